@@ -1,4 +1,5 @@
 // A festival: things to do, packs to buy, and a gift each day.
+import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { filled } from '../items/template';
@@ -7,35 +8,61 @@ import { product } from '../purchases';
 import { listOf } from '../role';
 import { events, type PracticeEvent } from './frame';
 import { goals } from './goals';
+import { cityIcons } from './icons';
 
 const round = rounds(7);
-const FIRST_ID = 870;
+const FIRST_ID = 2601;
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_SHOULINGDAN } =
   ItemConst;
 
 const goodsFor = (place: number): Goods => ({ [ITEM_ZUANSHI]: 50 * place, [ITEM_YINGHUN]: 2000 * place });
-const tasks = goals(Panel.FESTIVAL_GOALS, round, (player) =>
-  [
-    ...[1, 3, 7].map((of) => ({
-      desc: filled('累计登录{1}天', of),
-      done: round.deeds(player, Deed.LOGIN),
-      of,
-      panelID: Panel.SIGN_IN,
-    })),
-    ...[1, 5].map((of) => ({
-      desc: filled('扫荡征战{1}次', of),
-      done: round.deeds(player, Deed.SWEEP),
-      of,
-      panelID: Panel.SWEEP,
-    })),
-    ...[30, 50].map((of) => ({
-      desc: filled('主公等级达到{1}级', of),
-      done: role(player).lv,
-      of,
-      panelID: Panel.CAMPAIGN,
-    })),
-  ].map((task, i) => ({ ...task, id: i + 1, goods: goodsFor(i + 1) })),
-);
+
+interface Aim {
+  desc: string;
+  of: readonly number[];
+  /** Where it is done. */
+  panelID: Panel;
+  count(player: Player): number;
+}
+const doing = (desc: string, of: readonly number[], panelID: Panel, deed: Deed, kind?: number): Aim => ({
+  desc,
+  of,
+  panelID,
+  count: (player) => round.deeds(player, deed, kind),
+});
+
+/** What can be reached while a festival lasts. */
+function goalsOf(page: Panel, name: string, ...aims: Aim[]): PracticeEvent {
+  const tasks = goals(page, round, (player) =>
+    aims
+      .flatMap(({ desc, of, panelID, count }) =>
+        of.map((of) => ({ desc: filled(desc, of), of, panelID, done: count(player) })),
+      )
+      .map((task, i) => ({ ...task, id: i + 1, goods: goodsFor(i + 1) })),
+  );
+  return {
+    name,
+    round,
+    show(player, { panelId, leftTime }) {
+      player.send.GC_ABS_DABIAO_QUERY({
+        panelId,
+        leftTime,
+        tasks: tasks.listOf(player).map((task) => ({
+          id: task.id,
+          desc: task.desc,
+          nowValue: task.done,
+          maxValue: task.of,
+          panelID: task.panelID,
+          items: listOf(task.goods),
+          state: task.state,
+        })),
+      });
+    },
+    claim: (player, id) => void tasks.take(player, id),
+    isRed: tasks.isReady,
+  };
+}
+const { FIGHT, DRAW, SWEEP, LOGIN, HERO_LEVEL, HERO_STAR } = Deed;
 
 interface Pack {
   name: string;
@@ -72,6 +99,40 @@ const shops: readonly { page: Panel; name: string; packs: readonly Pack[]; daily
       { name: '进阶礼包', price: 12, limit: 5, goods: { [ITEM_JINJIEGUO]: 800, [ITEM_SHOULINGDAN]: 100 } },
       { name: '神将礼包', price: 68, limit: 2, goods: { [ITEM_SHENJIANGLING]: 8, [ITEM_ZHAOJINLIN]: 8 } },
     ],
+  },
+  {
+    page: Panel.FESTIVAL_SHOP_3774,
+    name: '特惠礼包',
+    daily: { [ITEM_ZUANSHI]: 30 },
+    packs: [
+      { name: '英魂礼包', price: 6, limit: 3, goods: { [ITEM_YINGHUN]: 5000, [ITEM_ZUANSHI]: 60 } },
+      { name: '招募礼包', price: 30, limit: 2, goods: { [ITEM_ZHAOJINLIN]: 12, [ITEM_ZUANSHI]: 300 } },
+      { name: '神将礼包', price: 98, limit: 1, goods: { [ITEM_SHENJIANGLING]: 12, [ITEM_ZUANSHI]: 980 } },
+    ],
+  },
+  {
+    page: Panel.FESTIVAL_SHOP_3777,
+    name: '每日特惠',
+    isDaily: true,
+    daily: { [ITEM_YINGHUN]: 3000 },
+    packs: [{ name: '英魂礼包', price: 3, limit: 1, goods: { [ITEM_YINGHUN]: 4000 } }],
+  },
+  {
+    page: Panel.FESTIVAL_SHOP_3784,
+    name: '特惠礼包',
+    daily: { [ITEM_ZUANSHI]: 30 },
+    packs: [
+      { name: '进阶礼包', price: 6, limit: 3, goods: { [ITEM_JINJIEGUO]: 400, [ITEM_ZUANSHI]: 60 } },
+      { name: '招募礼包', price: 30, limit: 2, goods: { [ITEM_ZHAOJINLIN]: 12, [ITEM_ZUANSHI]: 300 } },
+      { name: '神将礼包', price: 68, limit: 2, goods: { [ITEM_SHENJIANGLING]: 8, [ITEM_ZHAOJINLIN]: 8 } },
+    ],
+  },
+  {
+    page: Panel.FESTIVAL_SHOP_3787,
+    name: '每日特惠',
+    isDaily: true,
+    daily: { [ITEM_JINJIEGUO]: 60 },
+    packs: [{ name: '进阶礼包', price: 3, limit: 1, goods: { [ITEM_JINJIEGUO]: 300 } }],
   },
 ];
 
@@ -121,27 +182,37 @@ function shopOf({ page, name, packs, daily, isDaily }: (typeof shops)[number], p
   };
 }
 
+// They take turns, a week each.
+cityIcons({
+  [Panel.FESTIVAL]: { name: '节日庆典', order: 5, week: 0 },
+  [Panel.FESTIVAL_3770]: { name: '丰收庆典', order: 5, week: 1 },
+  [Panel.FESTIVAL_3780]: { name: '踏青庆典', order: 5, week: 2 },
+});
 events({
-  [Panel.FESTIVAL_GOALS]: {
-    name: '节日目标',
-    round,
-    show(player, { panelId, leftTime }) {
-      player.send.GC_ABS_DABIAO_QUERY({
-        panelId,
-        leftTime,
-        tasks: tasks.listOf(player).map((task) => ({
-          id: task.id,
-          desc: task.desc,
-          nowValue: task.done,
-          maxValue: task.of,
-          panelID: task.panelID,
-          items: listOf(task.goods),
-          state: task.state,
-        })),
-      });
-    },
-    claim: (player, id) => void tasks.take(player, id),
-    isRed: tasks.isReady,
-  },
+  [Panel.FESTIVAL_GOALS]: goalsOf(
+    Panel.FESTIVAL_GOALS,
+    '节日目标',
+    doing('累计登录{1}天', [1, 3, 7], Panel.SIGN_IN, LOGIN),
+    doing('扫荡征战{1}次', [1, 5], Panel.SWEEP, SWEEP),
+    { desc: '主公等级达到{1}级', of: [30, 50], panelID: Panel.CAMPAIGN, count: (player) => role(player).lv },
+  ),
+  [Panel.FESTIVAL_GOALS_3772]: goalsOf(
+    Panel.FESTIVAL_GOALS_3772,
+    '节日目标',
+    doing('招募武将{1}次', [10, 50, 100], Panel.RECRUITING, DRAW),
+    doing('武将升星{1}次', [1, 5], Panel.HEROES, HERO_STAR),
+  ),
+  [Panel.FESTIVAL_GOALS_3775]: goalsOf(
+    Panel.FESTIVAL_GOALS_3775,
+    '征战目标',
+    doing('挑战征战关卡{1}次', [3, 10, 30], Panel.CAMPAIGN, FIGHT, Combat.CAMPAIGN),
+    doing('扫荡征战{1}次', [1, 5], Panel.SWEEP, SWEEP),
+  ),
+  [Panel.FESTIVAL_GOALS_3782]: goalsOf(
+    Panel.FESTIVAL_GOALS_3782,
+    '节日目标',
+    doing('累计登录{1}天', [1, 3, 7], Panel.SIGN_IN, LOGIN),
+    doing('武将升级{1}次', [10, 50, 100], Panel.HEROES, HERO_LEVEL),
+  ),
   ...Object.fromEntries(shops.map((shop, place) => [shop.page, shopOf(shop, place)])),
 });

@@ -5,6 +5,7 @@ import { FIREWORK_POWDER } from '../items/money';
 import { type Goods, type Player, reward, rounds } from '../kit';
 import { listOf } from '../role';
 import { events, type PracticeEvent } from './frame';
+import { cityIcons } from './icons';
 
 const round = rounds(7);
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
@@ -49,6 +50,7 @@ function loginGifts(name: string, family: string, giftOf: (day: number) => Goods
   };
 }
 
+cityIcons({ [Panel.RV_WELFARE]: { name: '日日有礼', order: 12 } });
 events({
   [Panel.EVENT_LOGINS]: loginGifts('登录好礼', 'carnivalLogins', (day) => ({
     [ITEM_ZHAOJINLIN]: day,

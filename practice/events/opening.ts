@@ -51,7 +51,10 @@ const levels = goals(Panel.LEVEL_GIFTS, round, (player) =>
   })),
 );
 
-cityIcons({ [Panel.EVENTS_300]: { name: '开服活动', order: 5, hasTime: true } });
+cityIcons({
+  [Panel.EVENTS_300]: { name: '开服活动', order: 5, hasTime: true },
+  [Panel.EVENTS_304]: { name: '招贤练兵', order: 6, hasTime: true },
+});
 events({
   [Panel.OPENING_PACKS]: { ...summonGifts({ gifts: Panel.OPENING_PACKS, firstOffer: 2131 }), name: '开服特惠' },
   [Panel.OPENING_GOALS]: arrivals(

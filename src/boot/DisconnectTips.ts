@@ -14,7 +14,7 @@ const texts: Record<number, string> = {
   7: LOST,
   8: '您已被系统封号,可联系GM解决',
   10: '您的账号已到达每日游戏时间上限，未实名认证或未成年每日游戏时间为1.5小时(节假日3小时)',
-  11: '由于您的账号未实名认证或未成年，22点以后不能登陆，请明日8点以后再次登陆',
+  11: '由于您的账号未实名认证或未成年，22点以后不能登录，请明日8点以后再次登录',
 };
 
 export const DisconnectTips = { getTip: () => texts[Global.disconnectCode] ?? LOST };

@@ -1,5 +1,6 @@
 // Races of strength, of payments and of draws.
 import { iconOf } from '../../../art/items';
+import { festivalOf } from '../../../src/data/eventGroups';
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { roleAt } from '../../arena/people';
@@ -96,34 +97,48 @@ const rechargeLine = (player: Player, one: Runner) => ({
   needValue: TENTHS * one.need,
 });
 
-const festivalRace = {
-  name: '冲榜有礼',
+/** Who recruits most while a festival lasts. */
+const recruits = race('recruits', {
+  round,
+  others: crowdOf(0),
+  best: 900,
+  least: 10,
+  own: (_, since) => since(Deed.DRAW),
+  rewards: prizes([1, 2, 3, 10, 20, 50, 100], (share) => ({
+    [ITEM_ZHAOJINLIN]: 3 * share,
+    [ITEM_YINGHUN]: 4000 * share,
+  })),
+  needs: [800, 600, 400, 200, 100, 50, 20],
+  title: '招募排行奖励',
+  text: '招募排行已经结束，您的最终排名是第{1}，这是您的奖励。',
+});
+
+const festivalRace = (name: string, runners: typeof festival, valueText: string, need: string, panelId: Panel) => ({
+  name,
   picture: Panel.FESTIVAL_RANKING,
   round,
   show(player: Player, { leftTime }: { leftTime: number }) {
-    const board = festival.board(player);
+    const board = runners.board(player);
     const line = (one: Runner) => ({
       rank: one.rank,
       roleBase: roles(player, one),
       needValue: one.need,
       value: one.value,
-      desc: filled('累计充值{1}元可上榜', one.need),
+      desc: filled(need, one.need),
     });
     player.send.GC_OPENACT_CHONGBANG_QUERY({
       ranks: board.map(line),
-      ownRank: line(festival.ownIn(player, board)),
-      rewards: festival.tiers.map(({ need, ...tier }, i) => ({
-        ...tier,
-        id: i + 1,
-        desc: filled('累计充值{1}元可上榜', need),
-      })),
+      ownRank: line(runners.ownIn(player, board)),
+      rewards: runners.tiers.map(({ need: least, ...tier }, i) => ({ ...tier, id: i + 1, desc: filled(need, least) })),
       leftTime,
-      panelId: Panel.FESTIVAL_GIFTS,
-      groupId: Panel.FESTIVAL,
-      valueText: '累计充值',
+      panelId,
+      groupId: festivalOf(panelId),
+      valueText,
     });
   },
-};
+});
+const chargeRace = (offers: Panel) =>
+  festivalRace('冲榜有礼', festival, '累计充值（元）', '累计充值{1}元可上榜', offers);
 
 cityIcons({ [Panel.RECHARGE_RANKING]: { name: '充值榜', order: 15, lv: 20 } });
 events({
@@ -177,10 +192,16 @@ events({
       });
     },
   },
-  [Panel.FESTIVAL_RANKING]: festivalRace,
-  [Panel.FESTIVAL_RANKING_3773]: festivalRace,
-  [Panel.FESTIVAL_RANKING_3776]: festivalRace,
-  [Panel.FESTIVAL_RANKING_3783]: festivalRace,
+  [Panel.FESTIVAL_RANKING]: chargeRace(Panel.FESTIVAL_GIFTS),
+  [Panel.FESTIVAL_RANKING_3773]: chargeRace(Panel.FESTIVAL_SHOP_3774),
+  [Panel.FESTIVAL_RANKING_3776]: festivalRace(
+    '招募排行',
+    recruits,
+    '招募次数',
+    '招募{1}次可上榜',
+    Panel.FESTIVAL_SHOP_3774,
+  ),
+  [Panel.FESTIVAL_RANKING_3783]: chargeRace(Panel.FESTIVAL_SHOP_3784),
   [Panel.RECHARGE_RANKING]: {
     name: '充值榜',
     show(player) {

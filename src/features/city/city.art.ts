@@ -42,12 +42,16 @@ const events: Readonly<Record<number, Event>> = {
   100: ['scroll', '#d8432f', '#ffc53a', '#3f7fb5'],
   107: ['helmet', '#8fa8c4', '#ffc53a', '#8a5cc0'],
   152: ['chest', '#d99a4c', '#ffc53a', '#8a5cc0'],
+  260: ['bell', '#ffd45a', '#e2452a', '#3f9c7f'],
   288: ['shield', '#c8402f', '#ffc53a', '#3f7fb5'],
   293: ['ingot', '#ffc53a', '#ffc53a', '#8a5cc0'],
+  304: ['ticket', '#ffc53a', '#c8402f', '#3f7fb5'],
   512: ['sword', '#dfe8f2', '#c8402f', '#3f7fb5'],
   3080: ['ticket', '#ffc53a', '#c8402f', '#553080'],
   3090: ['lantern', '#ef5a44', '#ffc53a', '#22527c'],
   3760: ['coins', '#ffc53a', '#ffd76c', '#b8452f'],
+  3770: ['wheat', '#e8b84a', '#ffd76c', '#3f9c7f'],
+  3780: ['lotus', '#ff9ab8', '#ffc53a', '#3f9c7f'],
   4010: ['fan', '#d8432f', '#ffc53a', '#3f9c7f'],
 };
 

@@ -24,7 +24,7 @@ const blessing: Words = {
 };
 const seal: Words = {
   now: '购买立即获得',
-  daily: '每日登陆可获得（邮件发送）',
+  daily: '每日登录可获得（邮件发送）',
   price: (product) => PurchaseFlow.getSourcePrice(product),
 };
 

@@ -1,3 +1,4 @@
+import { paidText } from '../../../gamekit/purchase/paidText';
 import { acrossServers, type Prize, type Racer } from '../../../gamekit/races/showRace';
 import type { KfextactRankInfo, KfextactRankRewardInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
@@ -13,10 +14,13 @@ export const racerOf = ({ rank, roleBase: [role], value, needValue }: KfextactRa
   rank,
   ...acrossServers(role),
   value: numberFix(value),
-  need: needValue > 0 ? Lang.getLangArg('跨服充值需达到{1}上榜', [needValue]) : '',
+  need: needValue > 0 ? Lang.getLangArg('跨服充值需达到{1}上榜', [paidText(needValue)]) : '',
 });
 
-/** What the places for those bring who pay. */
+/** The same on boards for those who pay. */
+export const payerOf = (one: KfextactRankInfo): Racer => ({ ...racerOf(one), value: paidText(one.value) });
+
+/** What their places bring. */
 export const paidPrize = ({ value, ...tier }: KfextactRankRewardInfo): Prize => ({
   ...tier,
   need: Lang.getLangArg(RoleData.showPriceType === 1 ? '需获得VIP经验≥{1}' : '充值{1}元以上可上榜', [value]),

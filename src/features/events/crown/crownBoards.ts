@@ -1,5 +1,6 @@
 import { endIn } from '../../../gamekit/events/EventGroups';
 import { showEventEnd } from '../../../gamekit/events/showEventEnd';
+import { paidText } from '../../../gamekit/purchase/paidText';
 import { ownRacer, type Prize, showFirst, showPrizes } from '../../../gamekit/races/showRace';
 import type { KfextactRankRewardInfo } from '../../../net/records';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
@@ -37,7 +38,8 @@ abstract class CrownBoard<S extends typeof KFCrownBoardPanelScene> extends BaseP
   override onShow() {
     const { podium, race, txtEnd } = this.ui;
     const { ranks, ownRank, ownText, rewards } = this.board;
-    const own = ownRacer(ownRank.rank, Lang.getLangArg(ownText, [ownRank.value]));
+    const value = this.type === Board.RECHARGE ? paidText(ownRank.value) : ownRank.value;
+    const own = ownRacer(ownRank.rank, Lang.getLangArg(ownText, [value]));
     showFirst(podium, ranks.map(racerOf));
     showPrizes(
       race,

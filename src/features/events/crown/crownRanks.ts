@@ -1,6 +1,6 @@
 import { showRacers } from '../../../gamekit/races/showRace';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
-import { Board, Contest, racerOf } from './boards';
+import { Board, Contest, payerOf, racerOf } from './boards';
 import { OpenActRankRewardKFCrownPanelScene, OpenActRankRewardKFCrownTopupPanelScene } from './crown.scene';
 
 /** Everybody who has a place across all servers. */
@@ -21,7 +21,9 @@ abstract class CrownRanks<S extends typeof OpenActRankRewardKFCrownPanelScene> e
   override onShow() {
     const { ranks, actType } = this.board;
     const isSecret = this.type === Board.CONTEST && actType === Contest.HIDES_VALUES;
-    const racers = ranks.map(racerOf).map((one) => (isSecret ? { ...one, value: '' } : one));
+    const racers = ranks
+      .map(this.type === Board.RECHARGE ? payerOf : racerOf)
+      .map((one) => (isSecret ? { ...one, value: '' } : one));
     showRacers(this.ui.race, racers);
   }
 }

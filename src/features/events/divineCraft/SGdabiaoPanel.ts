@@ -31,7 +31,7 @@ const looks: Readonly<Record<number, Look>> = {
   [Panel.DIVINE_CRAFT_GOALS_298]: {
     ground: 'dbyl_bg',
     title: 'h_image_dbyl',
-    about: '参与{1}达到到指定次数获得对应奖励',
+    about: '参与{1}达到指定次数获得对应奖励',
     way: Panel.DIVINE_CRAFT_DRAW,
     place: '神奇转盘',
   },

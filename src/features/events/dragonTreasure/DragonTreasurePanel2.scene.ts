@@ -40,7 +40,7 @@ export const DragonTreasurePanel2Scene = scene(
         several('slots', CELLS, (i) => ringCell(...place(i), 0.78)),
         mark({
           name: 'txtDesc',
-          text: '奖励丰厚，收益率超过300%',
+          text: '奖励丰厚，好运不断',
           ...at(MIDDLE - 150, MIDDLE - 106, 300, 60),
           ...middle,
           wrap: true,

@@ -51,7 +51,7 @@ export const QMHappyEggPanelScene = scene(
     {
       ground: 'res/image/com/quanmin/eggs.jpg',
       title: 'res/image/cn/quanmin/eggs.png',
-      about: '惊喜不断，奖励收益超过300%',
+      about: '惊喜不断，枚枚有奖',
     },
     signButton('help', { name: 'btnGailv', x: 444, y: 24 }),
     moneyItem2({ name: 'hammers', x: 20, y: 178, width: 170 }),

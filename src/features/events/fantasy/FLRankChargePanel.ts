@@ -1,7 +1,8 @@
+import { paidText } from '../../../gamekit/purchase/paidText';
 import { ownRacer, showFirst, showPrizes, showRacers } from '../../../gamekit/races/showRace';
 import { momentIn, showTimeLeft } from '../../../uikit/countdown';
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
-import { Board, Contest, paidPrize, racerOf } from '../crown/boards';
+import { Board, Contest, paidPrize, payerOf } from '../crown/boards';
 import { FLRankChargePanelScene } from './fantasy.scene';
 
 const PRIZES = 0;
@@ -51,10 +52,10 @@ export class FLRankChargePanel extends BasePanel<typeof FLRankChargePanelScene> 
     tabs.selected = this.side.shown;
     if (!board) return;
     const { ownRank, ownText, rewards } = board;
-    const own = ownRacer(ownRank.rank, Lang.getLangArg(ownText, [ownRank.value]));
-    showFirst(podium, board.ranks.map(racerOf));
+    const own = ownRacer(ownRank.rank, Lang.getLangArg(ownText, [paidText(ownRank.value)]));
+    showFirst(podium, board.ranks.map(payerOf));
     if (this.side.shown === PRIZES) showPrizes(race, rewards.map(paidPrize), own);
-    else showRacers(race, this.ranks.map(racerOf), own);
+    else showRacers(race, this.ranks.map(payerOf), own);
     showTimeLeft(this.shown, txtEnd, this.end);
   }
 }

@@ -50,7 +50,9 @@ test('who climbs and who pays: two boards of the same tower', async () => {
   await game.press('btnCharge');
   expect([FLRankChargePanel.instance.inStage(), ...game.faults()]).toEqual([true]);
   await game.press('tabs.item1');
-  expect([game.text('race.ranks.list[0]'), ...game.faults()]).toEqual([expect.stringMatching(/跨服充值需达到\d+上榜/)]);
+  expect([game.text('race.ranks.list[0]'), ...game.faults()]).toEqual([
+    expect.stringMatching(/跨服充值需达到￥\d+上榜/),
+  ]);
   FLRankChargePanel.instance.close();
 
   await game.press('btnReward');

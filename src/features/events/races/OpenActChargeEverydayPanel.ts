@@ -1,5 +1,6 @@
 import type { EventTab } from '../../../gamekit/events/EventGroups';
 import { EventPage } from '../../../gamekit/events/EventPage';
+import { paidText } from '../../../gamekit/purchase/paidText';
 import { ownRacer, type Racer, showFirst, showPrizes, showRacers } from '../../../gamekit/races/showRace';
 import type { DailyTopupRankInfo, DailyTopupRewardInfo } from '../../../net/records';
 import { Lang, Msg, only, PanelManager, type ReceivedFields, RoleData } from '../../../uikit/panel';
@@ -16,7 +17,7 @@ const amountOf = (value: number) => (isMoney() ? value / 10 : value);
 function needOf({ needValue }: DailyTopupRewardInfo) {
   const need = isMoney() ? '上榜需本日充值≥{1}' : '上榜需本日获得VIP经验≥{1}';
   const hint = isMoney() ? '18元特惠礼包助力上榜' : '特惠礼包助力上榜';
-  return `${Lang.getLangArg(need, [amountOf(needValue)])} ${needValue === SMALL_OFFER ? Lang.getLang(hint) : ''}`;
+  return `${Lang.getLangArg(need, [paidText(amountOf(needValue))])} ${needValue === SMALL_OFFER ? Lang.getLang(hint) : ''}`;
 }
 
 /** Who pays most today. */
@@ -72,13 +73,18 @@ export class OpenActChargeEverydayPanel extends EventPage<typeof OpenActChargeEv
       showRacers(
         race,
         all.ranks.map((one) => this.racerOf(one)),
-        ownRacer(rank, amountOf(value)),
+        ownRacer(rank, paidText(amountOf(value))),
       );
     }
   }
 
   private racerOf({ rank, roleBase: [role], value, needValue }: DailyTopupRankInfo): Racer {
     const { needText = '', needArg = '' } = this.all ?? {};
-    return { rank, role, value: amountOf(value), need: Lang.getLangArg(needText, [needArg, amountOf(needValue)]) };
+    return {
+      rank,
+      role,
+      value: paidText(amountOf(value)),
+      need: Lang.getLangArg(needText, [needArg, amountOf(needValue)]),
+    };
   }
 }

@@ -8,15 +8,15 @@ const look = (name: string) => ({
 
 export const MonthCard2PanelScene = scene(
   'yuying/tequan/MonthCard2Panel',
-  cardPage({ ...look('supreme'), perks: ['终身领取'], lines: ['购买立即获得', '每天登陆可获得'] }),
+  cardPage({ ...look('supreme'), perks: ['终身领取'], lines: ['购买立即获得', '每天登录可获得'] }),
 );
 export const MonthCard1PanelScene = scene(
   'yuying/tequan/MonthCard1Panel',
-  cardPage({ ...look('honour'), perks: ['终身领取'], lines: ['购买立即获得', '每天登陆可获得'] }),
+  cardPage({ ...look('honour'), perks: ['终身领取'], lines: ['购买立即获得', '每天登录可获得'] }),
 );
 export const LifeCardPanelScene = scene(
   'yuying/tequan/LifeCardPanel',
-  cardPage({ ...look('life'), perks: ['永久有效'], lines: ['每天登陆可获得'] }),
+  cardPage({ ...look('life'), perks: ['永久有效'], lines: ['每天登录可获得'] }),
 );
 export const InfinitealCallPanelScene = scene(
   'yuying/tequan/InfinitealCallPanel',

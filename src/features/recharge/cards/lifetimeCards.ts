@@ -19,7 +19,7 @@ export class LifeCardPanel extends LifetimeCard {
   protected get offer() {
     const { dailyRewards, buyItems, cost, vipExp, state } = this.card;
     return {
-      title: '每天登陆可获得',
+      title: '每天登录可获得',
       items: dailyRewards.slice(0, 1),
       vipExp,
       deed: dailyDeed(state, cost),

@@ -24,7 +24,7 @@ abstract class SuperFund extends FundPage {
         worth: worth > 0 ? Lang.fill('总价值{1}', [worth]) : '',
         extra: vipExpText(vipexp),
         desc: Lang.getLangArg(
-          '{1}的用户可以在此界面激活基金，激活后立即获得{2}元宝，连续累计登陆天数可领取豪华奖励。',
+          '{1}的用户可以在此界面激活基金，激活后立即获得{2}元宝，连续累计登录天数可领取豪华奖励。',
           marked,
         ),
       },
