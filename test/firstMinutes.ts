@@ -22,11 +22,10 @@ import { BagPanel } from '../src/features/bag/BagPanel';
 import { BattleEndPanel } from '../src/features/lineup/result/BattleEndPanel';
 import { Msg } from '../src/net/Msg';
 import { bakedPaths } from '../tools/bakedPaths';
-import { resourceAt } from '../tools/resources';
 import { inMemory } from './connection';
 import { prepareGame } from './game';
 import { isHeard, tap, textsIn } from './screen';
-import { memorySource } from './source';
+import { fileAt, memorySource } from './source';
 import { outside, step, until } from './time';
 
 export const FAILING = 30_000;
@@ -60,11 +59,6 @@ export function without(files: readonly string[]): Trouble {
 
 const built = await bakedPaths(scenes);
 
-async function sheetAt(path: string) {
-  const sheet = await resourceAt(path);
-  return new Uint8Array(await sheet!.bytes()).buffer;
-}
-
 /** Files as from the server of the built client: pictures on sheets are nowhere else. */
 function serve({ fault }: Trouble) {
   const asked = new Set<string>();
@@ -79,7 +73,7 @@ function serve({ fault }: Trouble) {
     async bytes(url) {
       const path = ask(url);
       if (!path.endsWith('.atlas')) return memorySource.bytes(url);
-      return outside(sheetAt(path));
+      return outside(fileAt(path));
     },
     async picture(url) {
       const path = ask(url);

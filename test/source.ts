@@ -20,6 +20,9 @@ async function sceneAt(path: string) {
   return scenes.get(path);
 }
 
+/** Drawn once for all tests that share this code: the drawings stay as they are meanwhile. */
+const drawn = new Map<string, Promise<ArrayBuffer>>();
+
 async function bytes(url: string): Promise<ArrayBuffer> {
   const scene = /^res\/image\/com\/config\/(.+)\.json$/.exec(url)?.[1];
   if (scene) {
@@ -30,9 +33,20 @@ async function bytes(url: string): Promise<ArrayBuffer> {
   // Pictures of scenes are found without their sheets.
   if (/^res\/image\/.*\.atlas$/.test(url))
     return encode({ image: url.replace(/^.*\/(.+)\.atlas$/, '$1.sheet.png'), frames: {} });
+  return fileAt(url.replace(/\?.*/, ''));
+}
+
+/** As the build would write it. */
+export function fileAt(path: string): Promise<ArrayBuffer> {
+  const file = drawn.get(path) ?? draw(path);
+  drawn.set(path, file);
+  return file;
+}
+
+async function draw(path: string) {
   const { resourceAt } = await import('../tools/resources');
-  const found = await resourceAt(url.replace(/\?.*/, ''));
-  if (!found) throw new NoSuchFile(`There is no ${url}`);
+  const found = await resourceAt(path);
+  if (!found) throw new NoSuchFile(`There is no ${path}`);
   return new Uint8Array(await found.bytes()).buffer;
 }
 

@@ -3,7 +3,7 @@ import { Converter } from 'opencc-js/cn2t';
 import { costumes } from '../art/costumes';
 import { heroes } from '../art/people';
 import type { LangPack } from '../src/base/Lang';
-import { filesEnding, inProject } from './project';
+import { filesEnding, inProject, remembered } from './project';
 import { earlier, type Stage, stages, textsOf } from './stages';
 
 type Words = Record<string, string>;
@@ -16,7 +16,7 @@ export type PackLanguage = (typeof packLanguages)[number];
  * The English of all texts, from the files beside the features and beside the practice server's families. `login` has what
  * the server says by then.
  */
-export function englishTexts() {
+export const englishTexts = remembered(() => {
   const clashes: string[] = [];
   const collect = (folder: string, words: Words, heard: Map<string, string>) => {
     for (const file of filesEnding('/en.json', folder)) {
@@ -35,7 +35,7 @@ export function englishTexts() {
   const heroNames = Object.fromEntries([...heroes, ...costumes].map(({ name, english }) => [name, english]));
   const server = collect('practice', heroNames, heard);
   return { client, server, login: collect('practice/servers', {}, new Map()), clashes };
-}
+});
 
 /** Texts of the server reach the screen through either table. */
 export function languagePack(language: PackLanguage): LangPack {
@@ -43,11 +43,12 @@ export function languagePack(language: PackLanguage): LangPack {
   return { lang: written(language, { ...client, ...server }), svr: written(language, server) };
 }
 
+const isIn = remembered((stage: Stage, text: string) => textsOf(stage).includes(text));
+
 /** What comes with a part of the code, and with none before it. */
 export function packPart(language: PackLanguage, part: Stage): LangPack {
   const { client, server, login } = englishTexts();
-  const known = new Map(stages.map((stage) => [stage, textsOf(stage)]));
-  const isKnown = (text: string, some: readonly Stage[]) => some.some((stage) => known.get(stage)!.includes(text));
+  const isKnown = (text: string, some: readonly Stage[]) => some.some((stage) => isIn(stage, text));
   const isNew = (text: string) => isKnown(text, [part]) && !isKnown(text, earlier[part]);
   // What code puts together stands nowhere as a whole.
   const isHere = (text: string) => isNew(text) || (part === 'more' && !isKnown(text, stages));

@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import type { ViteDevServer } from 'vite';
-import { inProject, root } from './project';
+import { forgetFiles, inProject, root } from './project';
 
 const DRAWINGS = /^art\/|\.art\.ts$/;
 /** It loads the features' drawings, and Vite does not know that. */
@@ -8,14 +8,21 @@ const LOADS_ALL = join(root, 'art/features.ts');
 
 /** All that the client loads, drawn as the drawing code is now. Open pages load themselves again after a change. */
 export function liveResources(vite: ViteDevServer): typeof import('./resources').resourceAt {
+  let haveChanged = false;
   vite.watcher.on('all', (_, file) => {
+    forgetFiles();
+    haveChanged = true;
     const path = inProject(file);
     if (!DRAWINGS.test(path) || path.endsWith('.test.ts')) return;
     for (const module of vite.moduleGraph.getModulesByFile(LOADS_ALL) ?? []) vite.moduleGraph.invalidateModule(module);
     vite.environments.client.hot.send({ type: 'full-reload' });
   });
+  const load = <M>(module: string) => vite.ssrLoadModule(module) as Promise<M>;
   return async (path) => {
-    const { resourceAt } = (await vite.ssrLoadModule('/tools/resources.ts')) as typeof import('./resources');
+    // The drawing code has its own.
+    if (haveChanged) (await load<typeof import('./project')>('/tools/project.ts')).forgetFiles();
+    haveChanged = false;
+    const { resourceAt } = await load<typeof import('./resources')>('/tools/resources.ts');
     return resourceAt(path);
   };
 }

@@ -1,4 +1,5 @@
 import type { Plugin } from 'vite';
+import { forgetFiles } from './project';
 import { allScenes } from './scenes';
 
 /** Leaves only the paths of scenes in the client's modules; the scenes themselves are files that it loads. */
@@ -14,6 +15,7 @@ export const scenePlugin = (): Plugin => ({
       .join('\n');
   },
   async hotUpdate({ file }) {
+    forgetFiles();
     // Furniture is in no module of the page, but in its scenes.
     const known = await allScenes().catch(() => undefined);
     if (!known || known.sources.includes(file)) this.environment.hot.send({ type: 'full-reload' });

@@ -3,7 +3,7 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { rolldown } from 'rolldown';
 import type { SceneFile } from '../src/engine/scene';
-import { filesEnding, root } from './project';
+import { filesEnding, remembered, root } from './project';
 import { skinsIn } from './skinsIn';
 
 export interface Scenes {
@@ -20,15 +20,9 @@ export interface Scenes {
 type SceneModule = Record<string, { path?: unknown; file?: unknown }>;
 
 let latest: { scenes: Scenes; modules: string; started: number } | undefined;
-let work: Promise<Scenes> | undefined;
 
 /** All scenes of the project, evaluated again whenever one of their files has changed. */
-export function allScenes(): Promise<Scenes> {
-  work ??= freshScenes().finally(() => {
-    work = undefined;
-  });
-  return work;
-}
+export const allScenes = remembered(freshScenes);
 
 async function freshScenes(): Promise<Scenes> {
   const modules = filesEnding('.scene.ts', 'src');

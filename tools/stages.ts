@@ -1,6 +1,6 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { filesEnding, root } from './project';
+import { filesEnding, remembered, root } from './project';
 
 /**
  * The parts in which the client's code comes: for the login, for the first quarter of an hour, the rest, and the small games,
@@ -37,9 +37,9 @@ export const earlier: Record<Stage, readonly Stage[]> = {
 const imported = /^(?:import|export) (?!type )(?:[^'"()]*? from )?'(\.[^']+)'/gm;
 
 /** The code that is there when a stage and all above it have come, as text by its files. */
-export const codeUntil = (stage: Stage) => codeOf(stages.slice(0, stages.indexOf(stage) + 1));
+export const codeUntil = (stage: Stage) => codeOf(...stages.slice(0, stages.indexOf(stage) + 1));
 
-function codeOf(parts: readonly Stage[]): ReadonlyMap<string, string> {
+const codeOf = remembered((...parts: Stage[]): ReadonlyMap<string, string> => {
   const code = new Map<string, string>();
   const files = parts.flatMap((one) => beginnings[one]());
   for (let file = files.pop(); file; file = files.pop()) {
@@ -52,7 +52,7 @@ function codeOf(parts: readonly Stage[]): ReadonlyMap<string, string> {
     }
   }
   return code;
-}
+});
 
 /** Data is written down where the workshop draws, beside the code that loads it. What small games load comes with them. */
 function dataBeside(code: ReadonlyMap<string, string>, stage: Stage) {
@@ -77,13 +77,13 @@ const chinese = /'[^'\n]*\p{Script=Han}[^'\n]*'|`[^`]*\p{Script=Han}[^`]*`/gu;
 const seam = /'\s*\+\s*'/g;
 
 /** All Chinese texts in the code, without their line breaks ... */
-export const textsUntil = (stage: Stage) => textsIn([...codeUntil(stage).values()]);
+export const textsUntil = remembered((stage: Stage) => textsIn([...codeUntil(stage).values()]));
 /** ... and those that the player may read from one stage on, whoever says them. */
-export function textsOf(stage: Stage) {
-  const code = codeOf([stage]);
+export const textsOf = remembered((stage: Stage) => {
+  const code = codeOf(stage);
   const folder = servers[stage];
   return textsIn([...code.values(), ...dataBeside(code, stage), ...(folder ? saidByServers(folder) : [])]);
-}
+});
 
 const textsIn = (code: readonly string[]) =>
   code

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import type { FontPart } from '../../src/engine/text/fonts';
+import { remembered } from '../../tools/project';
 import { codeUntil, type Stage, textsUntil } from '../../tools/stages';
 import { costumes } from '../costumes';
 import { fontFiles } from '../paint';
@@ -17,18 +18,20 @@ const root = fileURLToPath(new URL('../..', import.meta.url));
 
 const signs = '　、。〈〉《》「」『』【】〔〕〖〗〜！（），．：；？［］｛｝￥·•—‘’“”…※→←↑↓∞×÷±≥≤★☆●○◆◇■□▲▼①②③④⑤⑥⑦⑧⑨⑩';
 
-const textFiles = (folder: string) =>
+const textFiles = remembered((folder: string) =>
   readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.(ts|json)$/.test(file) && !/\.test\.ts$/.test(file))
-    .map((file) => readFileSync(join(root, folder, file), 'utf8'));
+    .map((file) => readFileSync(join(root, folder, file), 'utf8')),
+);
 
 /** What the login can show: its own texts, and those of its service. */
 const login = () => [textsUntil('first'), ...textFiles('practice/servers')];
 /** What scenes have in their title or code calls one. */
-const titlesUntil = (stage: Stage) =>
+const titlesUntil = remembered((stage: Stage) =>
   [...codeUntil(stage).values()].flatMap(
     (code) => code.match(/\b(?:(?:dialog|page|storyTitle)\(\s*(?:\{[^}]*?text: )?|title: )'[^']+'/g) ?? [],
-  );
+  ),
+);
 /** What is called out in a fight. */
 const calls = () => textFiles('practice/fight').flatMap((code) => code.match(/'[\u4e00-\u9fff]+'/g) ?? []);
 const names = () => [...heroes, ...costumes].map(({ name }) => name);
@@ -54,25 +57,22 @@ const beyondLatin = /[^\0-\u024f]+/g;
 const spoilt = '徊蛔圃圄圊';
 
 /** The characters of a part are in none before it, unless it completes itself. A whole font has all. */
-export function charactersOf(
-  style: keyof typeof fontFiles,
-  script: keyof typeof scripts,
-  wanted?: FontPart,
-  isComplete = false,
-): string {
-  const { write, everyday } = scripts[script];
-  const found = new Set<string>();
-  for (const part of ['letters', 'first', 'more', 'rest'] as const) {
-    const before = new Set(found);
-    const texts = part === 'letters' ? [] : stages[style][part]();
-    for (const char of write(texts.flatMap((text) => text.match(beyondLatin) ?? []).join(' '))) found.add(char);
-    for (const char of part === 'rest' && style === 'text' ? everyday() : signs) found.add(char);
-    for (const char of letters[part] ?? '') found.add(char);
-    if (style === 'title') for (const char of spoilt) found.delete(char);
-    if (part === wanted) return [...found].filter((char) => isComplete || !before.has(char)).join('');
-  }
-  return [...found].join('');
-}
+export const charactersOf = remembered(
+  (style: keyof typeof fontFiles, script: keyof typeof scripts, wanted?: FontPart, how?: 'complete'): string => {
+    const { write, everyday } = scripts[script];
+    const found = new Set<string>();
+    for (const part of ['letters', 'first', 'more', 'rest'] as const) {
+      const before = new Set(found);
+      const texts = part === 'letters' ? [] : stages[style][part]();
+      for (const char of write(texts.flatMap((text) => text.match(beyondLatin) ?? []).join(' '))) found.add(char);
+      for (const char of part === 'rest' && style === 'text' ? everyday() : signs) found.add(char);
+      for (const char of letters[part] ?? '') found.add(char);
+      if (style === 'title') for (const char of spoilt) found.delete(char);
+      if (part === wanted) return [...found].filter((char) => how === 'complete' || !before.has(char)).join('');
+    }
+    return [...found].join('');
+  },
+);
 
 const pack = (file: string, characters: string, targetFormat: 'woff2' | 'truetype' = 'woff2') =>
   new Promise<Uint8Array>((done, fail) => {
@@ -111,7 +111,7 @@ export function appFont(
   part: FontPart,
   script: keyof typeof scripts = 'simplified',
 ): Promise<Uint8Array> {
-  const characters = [...charactersOf(style, script, part, true)].sort().join('');
+  const characters = [...charactersOf(style, script, part, 'complete')].sort().join('');
   const name = `${style} ${part} ${script}`;
   return made(`${name} for apps ${hash(characters)}`, async () =>
     renamed(Buffer.from(await pack(fontFiles[style], characters, 'truetype')), `Sanguo ${name}`),

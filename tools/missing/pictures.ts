@@ -5,7 +5,7 @@ import { picturesInCode } from '../picturesInCode';
 import { allScenes } from '../scenes';
 
 export const missing: Missing = async () => {
-  const places = picturesInCode();
+  const places = new Map(picturesInCode());
   const look = (part: Part, path: string) => {
     for (const value of Object.values(part.props)) {
       if (typeof value === 'string' && /\.(png|jpg)$/.test(value)) places.set(value, `the scene ${path}`);
