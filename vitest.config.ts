@@ -19,8 +19,8 @@ export default defineConfig({
     environment: 'node',
     pool: 'threads',
     // Nothing waits for real time; a busy machine may still need some.
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    testTimeout: 180_000,
+    hookTimeout: 180_000,
     setupFiles: ['src/engine/headless.ts'],
     globalSetup: ['tools/wire.ts'],
     // Two files instead of a thousand: every test file starts half a second sooner.

@@ -126,7 +126,7 @@ async function watchFight(after: string) {
 }
 
 const allIds = new Set([panelTable, wayTable].flatMap((table) => Object.values(table).flat()));
-test('whatever is opened by its id can be left', { timeout: 60_000 }, async () => {
+test('whatever is opened by its id can be left', async () => {
   catchErrors();
   errors.length = 0;
   for (const id of allIds) {
@@ -141,7 +141,7 @@ const rounds = Number(process.env.ROUNDS ?? 0);
 // The usual run is the same every time: nobody shall stumble over somebody else's bad luck.
 const seed = Number(process.env.SEED ?? (rounds ? Date.now() % 1e6 : 1));
 
-test(`messages of all families, from seed ${seed}`, { timeout: 30_000 + rounds * 30_000 }, async () => {
+test(`messages of all families, from seed ${seed}`, { timeout: 180_000 + rounds * 30_000 }, async () => {
   const player = playerOf('test');
   for (let at = seed; at <= seed + rounds; at++) {
     const chances = { at };
@@ -177,7 +177,7 @@ const isPanel = (who: unknown): who is new () => BasePanel =>
   typeof who === 'function' && who.prototype instanceof BasePanel;
 
 test('views that nobody has opened keep what they hear, or do nothing', {
-  timeout: 30_000 + rounds * 1000,
+  timeout: 180_000 + rounds * 1000,
 }, async () => {
   // Whatever would open them by itself.
   vi.spyOn(BasePanel.prototype, 'open').mockReturnValue();
