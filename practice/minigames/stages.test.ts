@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { grown } from '../../src/features/minigames/stages/strength';
-import { boardOf, FIRST_HARD, isLost, Side, STAGES, wayThrough } from './stages';
+import { boardOf, FIRST_HARD, isLost, MAPS, Side, STAGES, wayThrough } from './stages';
 
-const all = [0, 1, 2].flatMap((map) => Array.from({ length: STAGES }, (_, i) => [map, i + 1] as const));
+const all = Array.from({ length: MAPS * STAGES }, (_, i) => [Math.floor(i / STAGES), (i % STAGES) + 1] as const);
 
 test.each(all)('map %d, stage %d can be won, and from the fourth on not by taking whoever is nearest', (map, stage) => {
   const board = boardOf(map, stage);

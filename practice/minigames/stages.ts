@@ -26,31 +26,71 @@ const bodies = [204015, 304015, 305010, 205033, 405035, 305011, 305012, 305008] 
 const DOUBLES = 50002;
 const ADDS = [50003, 50004, 50005, 50006] as const;
 
-/**
- * Each stage is a row of deeds that leads to the end: a number is an enemy with that share of the hero's strength by then,
- * 'x' an item that doubles it, '+' one that adds a third. `order` says on which floors the enemies stand, from below.
- */
-const plans: readonly { deeds: readonly (number | 'x' | '+')[]; order: readonly number[] }[] = [
-  { deeds: [0.6, 0.7], order: [0, 1] },
-  { deeds: [0.5, '+', 0.6], order: [0, 1] },
-  { deeds: [0.5, 0.6, 0.7], order: [0, 1, 2] },
-  { deeds: [0.8, 0.9], order: [1, 0] },
-  { deeds: [0.8, '+', 0.96, 0.7], order: [1, 0, 2] },
-  { deeds: [0.9, 'x', 0.96], order: [1, 0] },
-  { deeds: [0.8, 0.9, 0.95], order: [2, 0, 1] },
-  { deeds: [0.9, '+', 0.9, 'x', 0.97], order: [2, 1, 0] },
-  { deeds: [0.85, 0.9, 'x', 0.98, 0.9], order: [3, 1, 0, 2] },
-  { deeds: [0.9, '+', 0.92, 0.94, 'x', 0.98], order: [3, 2, 0, 1] },
+/** An enemy with that share of the hero's strength by then, an item that doubles it, or one that adds a third. */
+type Deed = number | 'x' | '+';
+
+/** A row of deeds that leads to the end of a stage. */
+interface Plan {
+  deeds: readonly Deed[];
+  /** On which floors the enemies stand, from below. */
+  order: readonly number[];
+  /** Which deeds are seen only when the enemy before them is beaten. */
+  late?: readonly number[];
+}
+
+const plans: readonly (readonly Plan[])[] = [
+  // The nearest enemy is not always the weakest.
+  [
+    { deeds: [0.6, 0.7], order: [0, 1] },
+    { deeds: [0.5, '+', 0.6], order: [0, 1] },
+    { deeds: [0.5, 0.6, 0.7], order: [0, 1, 2] },
+    { deeds: [0.8, 0.9], order: [1, 0] },
+    { deeds: [0.8, '+', 0.96, 0.7], order: [1, 0, 2] },
+    { deeds: [0.9, 'x', 0.96], order: [1, 0] },
+    { deeds: [0.8, 0.9, 0.95], order: [2, 0, 1] },
+    { deeds: [0.9, '+', 0.9, 'x', 0.97], order: [2, 1, 0] },
+    { deeds: [0.85, 0.9, 'x', 0.98, 0.9], order: [3, 1, 0, 2], late: [1] },
+    { deeds: [0.9, '+', 0.92, 0.94, 'x', 0.98], order: [3, 2, 0, 1], late: [2] },
+  ],
+  // More lies there than stands there: whoever adds before he doubles has most of it.
+  [
+    { deeds: [0.5, '+'], order: [0] },
+    { deeds: [0.6, 'x', 0.4], order: [0, 1] },
+    { deeds: [0.5, '+', 0.5, '+', 0.4], order: [0, 1, 2] },
+    { deeds: ['+', 'x', 0.95], order: [0] },
+    { deeds: [0.8, '+', 'x', 0.97], order: [1, 0] },
+    { deeds: ['+', '+', 'x', 0.98], order: [0] },
+    { deeds: ['+', 0.9, 'x', 0.97, 0.6], order: [1, 0, 2] },
+    { deeds: [0.9, '+', 'x', 0.96, '+', 0.97], order: [1, 2, 0] },
+    { deeds: [0.9, '+', 'x', 0.95, '+', 'x', 0.985], order: [2, 0, 1] },
+    { deeds: ['+', 0.95, '+', 'x', 0.97, 0.9], order: [1, 2, 0] },
+  ],
+  // Others are on their way: whoever has used up everything by then is lost.
+  [
+    { deeds: [0.5, 0.6], order: [0, 1], late: [1] },
+    { deeds: [0.6, '+', 0.5, 0.5], order: [0, 1, 2], late: [1, 3] },
+    { deeds: [0.6, 0.6, 'x', 0.6], order: [0, 1, 2], late: [3] },
+    { deeds: [0.8, 0.9, 'x', 0.97], order: [1, 0, 2], late: [3] },
+    { deeds: [0.9, '+', 0.9, 'x', 0.97], order: [1, 0, 2], late: [1, 4] },
+    { deeds: [0.9, 0.95, 'x', 0.95, 0.96], order: [1, 0, 2, 3], late: [3, 4] },
+    { deeds: [0.9, '+', 0.93, 'x', 0.98, 0.9], order: [1, 0, 2, 3], late: [4, 5] },
+    { deeds: [0.85, 0.95, '+', 'x', 0.96, 0.97], order: [1, 0, 2, 3], late: [4, 5] },
+    { deeds: [0.9, '+', 0.95, '+', 'x', 0.97, 0.97], order: [1, 0, 2, 3], late: [3, 5, 6] },
+    { deeds: [0.95, '+', 0.95, 0.94, '+', 'x', 0.98, 0.98], order: [2, 1, 0, 3, 4], late: [4, 6, 7] },
+  ],
 ];
+
+export const MAPS = plans.length;
 
 /** Maps begin with heroes of another strength. */
 export function boardOf(map: number, stage: number): Board {
-  const { deeds, order } = plans[stage - 1];
+  const { deeds, order, late = [] } = plans[map][stage - 1];
   const start = 10 + 7 * map + 2 * stage;
   let strength = start;
   const enemies: Occupant[] = [];
   const items: Occupant[] = [];
-  for (const deed of deeds) {
+  const comes: Comes[] = [];
+  deeds.forEach((deed, i) => {
     const isEnemy = typeof deed === 'number';
     const zhandouli = isEnemy ? Math.floor(strength * deed) : deed === 'x' ? -2 : Math.ceil(strength / 3);
     const body = isEnemy
@@ -60,17 +100,18 @@ export function boardOf(map: number, stage: number): Board {
         : ADDS[(map + stage) % ADDS.length];
     // The hero's own cell is the first one of his side.
     const cell = { gidID: (isEnemy ? enemies : items).length + (isEnemy ? 1 : 2), zhandouli, body };
+    if (late.includes(i)) {
+      comes.push({ after: enemies.at(-1)!.gidID, side: isEnemy ? Side.ENEMY : Side.PLAYER, cell });
+    }
     (isEnemy ? enemies : items).push(cell);
     strength = grown(strength, cell);
-  }
-  const stands = order.map((place) => enemies[place]);
-  // Large armies do not come at once.
-  const late = stands.length > 3 ? stands.pop() : undefined;
+  });
+  const isThere = (cell: Occupant) => comes.every((one) => one.cell !== cell);
   return {
     strength: start,
-    [Side.PLAYER]: items,
-    [Side.ENEMY]: stands,
-    comes: late ? [{ after: enemies[0].gidID, side: Side.ENEMY, cell: late }] : [],
+    [Side.PLAYER]: items.filter(isThere),
+    [Side.ENEMY]: order.map((place) => enemies[place]).filter(isThere),
+    comes,
   };
 }
 

@@ -62,6 +62,11 @@ test('the hand trembles, and a finger that was taken away shoots as well', async
   expect([arrow.x, arrow.y]).toEqual([362, 562]);
   stage.pointer.cancel();
   await until('the result', () => shejianresultPanel.instance.inStage());
+  // Whoever does not look at it meets the next wind as well.
+  vi.spyOn(clock, 'random').mockReturnValue(0.9);
+  touchAt(10, 600);
+  await game.step(50);
+  expect([shejianresultPanel.instance.inStage(), game.text('fengText')]).toEqual([false, '西风 3级']);
   vi.restoreAllMocks();
 });
 

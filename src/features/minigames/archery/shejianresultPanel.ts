@@ -33,26 +33,22 @@ export class shejianresultPanel extends BasePanel<typeof shejianresultPanelScene
   override onShow() {
     const { target, hit, scoreText, timeText } = this.ui;
     const { x, y, rings, time } = this.shot;
-    const range = shejianPanel.instance;
     scoreText.text = rings ? Lang.getLangArg('{1}环', [rings]) : '脱靶';
     timeText.text = Lang.getLangArg('耗时:{1}秒', [time / 10]);
-    range.refreshView();
+    shejianPanel.instance.refreshView();
     set<Node>(target, { scale: 0.5 });
     tween<Node>(this.shown, target, { scale: 1 }, HIT / 2);
     set<Node>(hit, { x, y, scale: 5, visible: rings > 0 });
-    tween<Node>(this.shown, hit, { scale: 1 }, HIT, {
-      done() {
-        if (rings) SoundManager.playSound('miniGame/thud', 0.7);
-        changeWeather(range.server_data);
-        range.refreshView();
-      },
-    });
+    const done = () => rings && SoundManager.playSound('miniGame/thud', 0.7);
+    tween<Node>(this.shown, hit, { scale: 1 }, HIT, { done });
   }
 
-  /** However it was closed: the next arrow, or the end of the series. */
+  /** However soon it was closed: the next arrow in another wind, or the end of the series. */
   protected override onHide() {
     const range = shejianPanel.instance;
     if (!range.inStage()) return;
+    changeWeather(range.server_data);
+    range.refreshView();
     range.takeUpBow();
     const { use, have } = range.server_data;
     if (use >= have) shejianrestartPanel.instance.open();

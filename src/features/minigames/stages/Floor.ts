@@ -35,6 +35,8 @@ export class Floor extends Node {
   readonly who?: SkeletonSprite;
   private readonly strength = strengthLabel('#ffd0c0');
   isFree = false;
+  /** Its height above all that lies below it, also while it is still coming down. */
+  seat = 0;
 
   constructor(
     readonly side: number,

@@ -2,7 +2,7 @@ import { SoundManager } from '../../../base/SoundManager';
 import { ActionName } from '../../../data/ActionName';
 import type { Node } from '../../../engine/Node';
 import { after } from '../../../engine/timers';
-import { tween } from '../../../engine/tweens';
+import { stopTweens, tween } from '../../../engine/tweens';
 import { StageMaskPanel } from '../../../gamekit/dialogs/StageMaskPanel';
 import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { SkeletonSprite } from '../../../uikit/figures/SkeletonSprite';
@@ -12,6 +12,7 @@ import { Floor, ROLE_SIZE, strengthLabel } from './Floor';
 import { boardLook } from './looks';
 import { ShenmoBattlePanelScene } from './ShenmoBattlePanel.scene';
 import { ShenmoEnd } from './ShenmoEnd';
+import { ShenmoPanel } from './ShenmoPanel';
 import { grown } from './strength';
 import { centreOf, floorAt, floorTop } from './tower';
 
@@ -20,8 +21,6 @@ type Started = ReceivedFields['GC_SHENMOHUANJING_COPY_DO'];
 const BIRDS = 2018;
 const GROWTH = 10160;
 const [SLASH, BURST] = [810801, 810802];
-/** The player can't leave the first ones before their end. */
-const CLOSED_STAGES = 6;
 const BLOW = 800;
 const COMING = 1000;
 const SLIDE = 200;
@@ -55,7 +54,7 @@ export class ShenmoBattlePanel extends BasePanel<typeof ShenmoBattlePanelScene> 
 
   GC_SHENMOHUANJING_COPY_DO(board: Started) {
     this.board = board;
-    this.present();
+    if (ShenmoPanel.instance.inStage()) this.present();
   }
 
   protected override onFirst() {
@@ -70,6 +69,7 @@ export class ShenmoBattlePanel extends BasePanel<typeof ShenmoBattlePanelScene> 
     ui.heroes.add(hero);
     let grip = { x: 0, y: 0 };
     hero.on('press', this, ({ x, y }) => {
+      stopTweens(hero);
       grip = { x: x - hero.x, y: y - hero.y };
     });
     hero.on('drag', this, ({ x, y }) => {
@@ -97,8 +97,11 @@ export class ShenmoBattlePanel extends BasePanel<typeof ShenmoBattlePanelScene> 
     // It is not mirrored with him.
     set<Node>(this.strength, { scaleX: hero.scaleX, x: -50 * hero.scaleX });
     ui.txtStage.text = Lang.getLangArg('第{1}关', [board.stage]);
-    ui.btnBack.visible = board.stage > CLOSED_STAGES;
     keepMagic(ui.birds, 0, 0, boardLook().hasBirds ? BIRDS : 0);
+  }
+
+  protected override onAppear() {
+    ShenmoEnd.instance.fetch();
   }
 
   protected override onHide() {
@@ -115,15 +118,17 @@ export class ShenmoBattlePanel extends BasePanel<typeof ShenmoBattlePanelScene> 
     const floors = this.floors[side];
     const isEnemy = side !== PLAYER;
     const floor = new Floor(this.board.sides[side].side, cell, this.isLeft(side), isEnemy, boardLook().floors);
-    floor.y = floorTop(Global.SIGHT_HEIGHT, floors.length);
+    floor.y = floor.seat = floorTop(Global.SIGHT_HEIGHT, floors.length);
     floors.push(floor);
     return this.ui.floors.add(floor);
   }
 
+  /** Where he stands on a floor, also while that is still coming down. */
   private placeOn(floor: Floor) {
-    if (floor === this.floors[PLAYER][0]) return { x: floor.x + 111, y: floor.y + 40 };
-    const { x, y } = centreOf(floor);
-    return { x: x - 40, y: y - 24 };
+    const { x, seat: y } = floor;
+    if (floor === this.floors[PLAYER][0]) return { x: x + 111, y: y + 40 };
+    const centre = centreOf({ x, y });
+    return { x: centre.x - 40, y: centre.y - 24 };
   }
 
   // The player's turn
@@ -198,10 +203,8 @@ export class ShenmoBattlePanel extends BasePanel<typeof ShenmoBattlePanelScene> 
       this.strike(enemy);
       after(this.shown, 'beaten', BLOW, () => this.hero.hide());
     }
-    after(this.shown, 'end', COMING, () => {
-      this.close();
-      ShenmoEnd.instance.show(rewards);
-    });
+    // The result takes the place of the board, which lies there until then.
+    after(this.shown, 'end', COMING, () => ShenmoEnd.instance.show(rewards, () => this.withdraw()));
   }
 
   private keepTouchesOff(ms: number) {
@@ -225,9 +228,9 @@ export class ShenmoBattlePanel extends BasePanel<typeof ShenmoBattlePanelScene> 
       done: () => left.destroy(),
     });
     enemies.forEach((floor, i) => {
-      const y = floorTop(Global.SIGHT_HEIGHT, i);
-      if (floor === this.home) tween<Node>(this.shown, this.hero, { y: this.hero.y + y - floor.y }, FALL);
-      tween<Node>(this.shown, floor, { y }, FALL);
+      floor.seat = floorTop(Global.SIGHT_HEIGHT, i);
+      tween<Node>(this.shown, floor, { y: floor.seat }, FALL);
+      if (floor === this.home) tween<Node>(this.shown, this.hero, this.placeOn(floor), FALL);
     });
   }
 

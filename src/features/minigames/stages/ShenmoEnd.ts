@@ -10,10 +10,14 @@ export class ShenmoEnd extends BasePanel<typeof ShenmoEndScene> {
     return only(this);
   }
   readonly scene = ShenmoEndScene;
+  override res = ['won', 'lost'].map((end) => `res/image/com/shenmo/${end}.jpg`);
   private rewards: Rewards = [];
+  private seen?: () => void;
 
-  show(rewards: Rewards) {
+  /** `seen` hears that it covers what was there. */
+  show(rewards: Rewards, seen?: () => void) {
     this.rewards = rewards;
+    this.seen = seen;
     this.open();
   }
 
@@ -31,5 +35,10 @@ export class ShenmoEnd extends BasePanel<typeof ShenmoEndScene> {
     rewards.setCenterX(360);
     rewards.setDatas(this.rewards);
     showVerdict(banner, isWon);
+  }
+
+  protected override onAppear() {
+    this.seen?.();
+    this.seen = undefined;
   }
 }

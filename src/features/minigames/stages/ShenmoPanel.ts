@@ -1,3 +1,4 @@
+import { CityState } from '../../../boot/cityEntry';
 import { EventBus } from '../../../data/EventBus';
 import { afterFrames } from '../../../engine/timers';
 import { keepMagic } from '../../../uikit/figures/playMagic';
@@ -23,7 +24,7 @@ export class ShenmoPanel extends BasePanel<typeof ShenmoPanelScene> {
   GC_SHENMOHUANJING_MAIN({ maps }: ReceivedFields['GC_SHENMOHUANJING_MAIN']) {
     this.maps = maps;
     // Told to code that comes late, it is told as of then, and nobody would wait for an answer any more.
-    afterFrames(this, 'opens', 1, () => this.present());
+    afterFrames(this, 'opens', 1, () => CityState.isInCity && this.present());
   }
 
   protected override onInit() {

@@ -8,6 +8,7 @@ import { Channel } from '../../../boot/platform/codes';
 import { SmallGame } from '../../../data/SmallGame';
 import { storage } from '../../../engine/storage';
 import { Global, Panel, PanelManager, set } from '../../../uikit/panel';
+import { MainScreen } from '../../city/main/MainScreen';
 import { SmallGameLauncher } from '../SmallGameLauncher';
 import { ShenmoBattlePanel } from './ShenmoBattlePanel';
 import { ShenmoEnd } from './ShenmoEnd';
@@ -66,11 +67,31 @@ test('whoever chooses well wins all thirty stages', async () => {
 });
 
 test('the way back from a board leads to the map, also before any fight', async () => {
-  const game = await begin('?lang=en&smallGame=0&board.stage=8');
-  await game.press('sign[7]');
+  const game = await begin();
+  await game.press('sign[0]');
   await until('the battle', () => battle().inStage());
   await game.press('btnBack');
   expect([battle().inStage(), ShenmoPanel.instance.inStage()]).toEqual([false, true]);
+  // Nobody is taken there who has gone by then.
+  turn('connection.late', '500');
+  await game.press('sign[0]', 'btnBack');
+  await game.step(1000);
+  expect([battle().inStage(), MainScreen.instance.inStage()]).toEqual([false, true]);
+});
+
+test('a hero who does not wait until the floors have come down stands on his all the same', async () => {
+  const game = await begin('?lang=en&smallGame=0&board.stage=3');
+  await game.press('sign[2]');
+  await until('the battle', () => battle().inStage());
+  await game.step(300);
+  lead(2, 1);
+  await game.step(1000);
+  lead(2, 2);
+  const [first, , last] = battle().floors[1];
+  await until('the first floor to go', () => !battle().floors[1].includes(first));
+  lead(2, 3);
+  await game.step(700);
+  expect(battle().getRoleXY().y - last.toStage(0, 0).y).toBeCloseTo(40, -1);
 });
 
 test('whoever always takes the nearest enemy loses, and can try again', async () => {
