@@ -27,7 +27,7 @@ export const ResultScene = scene(
         ...Array.from({ length: 3 - i }, (_, k) =>
           piece('common/star.png', { x: 18 + k * 32, y: 14, width: 32, height: 32 }),
         ),
-        text({ text: '过关花费小于', ...at(130, 0, 190, 58), valign: 'middle' }),
+        text({ text: '过关花费不超过', ...at(130, 0, 190, 58), valign: 'middle' }),
         text({ name: 'cost', ...at(324, 0, 80, 58), ...middle, fontSize: 26, color: '#a35610' }),
         piece('common/tick.png', { name: 'hook', x: 420, y: 12, width: 42, height: 36 }),
       ),

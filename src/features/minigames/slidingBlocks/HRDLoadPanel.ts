@@ -25,10 +25,8 @@ export class HRDLoadPanel extends BasePanel<typeof HRDLoadPanelScene> {
     this.setFull();
     // The server is told of the next arrival in the city only after a lost connection.
     Global.isFirst = true;
-    this.press('btnStart', () => {
-      this.close();
-      HRDGamePanel.instance.show();
-    });
+    // It stays until the board covers it.
+    this.press('btnStart', () => HRDGamePanel.instance.show());
   }
 
   override onShow() {

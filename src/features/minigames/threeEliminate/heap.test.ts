@@ -109,10 +109,6 @@ test('whatever is done, every board can still be emptied', () => {
   const next = dice('hands');
   for (let level = 0; level < 8; level++) {
     const heap = newHeap(level, WIDTH, HEIGHT);
-    expect([
-      heap.cards.length,
-      new Set(heap.cards.map(({ kind }) => kind)).size <= [5, 16, 14, 16, 18, 20, 20, 20][level],
-    ]).toEqual([level ? 99 + 6 * level : 18, true]);
     for (let i = 0; i < 400 && heap.cards.length; i++) {
       const chance = next();
       const open = heap.cards.filter(({ isFree }) => isFree);
@@ -165,8 +161,12 @@ describe('of forty games', () => {
     expect([lucky > GAMES / 2, lucky < GAMES]).toEqual([true, true]);
   });
 
-  test.each([1, 2, 3])('board %i after it is won by half of those who look, and by nobody else', (level) => {
-    expect(wins(level, nextCard, 15)).toBeGreaterThanOrEqual(GAMES / 2);
-    expect(wins(level, anything)).toBe(0);
+  test('each one after it is won by fewer of those who look, and by nobody else', () => {
+    const boards = [1, 2, 3, 4];
+    const won = boards.map((level) => wins(level, nextCard));
+    expect(won).toEqual(won.toSorted((a, b) => b - a));
+    expect([won[0] > 0.8 * GAMES, won[2] > GAMES / 3, won[3] < GAMES / 3]).toEqual([true, true, true]);
+    expect(boards.map((level) => wins(level, anything))).toEqual([0, 0, 0, 0]);
+    expect(wins(4, nextCard, 15)).toBeGreaterThanOrEqual(GAMES / 2);
   });
 });

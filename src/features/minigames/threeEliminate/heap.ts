@@ -54,7 +54,19 @@ const FIRST = [
 /** What the places of the first board are made for. */
 const FIRST_SIZE = { width: 695, height: 950 };
 
-const kindsAt = (level: number) => [5, 16][level] ?? Math.min(10 + 2 * level, KINDS);
+interface Size {
+  cards: number;
+  kinds: number;
+}
+/** They lead up to those that are hard. */
+const firstSizes: readonly Size[] = [
+  { cards: FIRST.length, kinds: 5 },
+  { cards: 42, kinds: 8 },
+  { cards: 66, kinds: 11 },
+  { cards: 90, kinds: 14 },
+];
+export const sizeAt = (level: number): Size =>
+  firstSizes[level] ?? { cards: 99 + 6 * level, kinds: Math.min(10 + 2 * level, KINDS) };
 
 /** Half of the cards lie on a grid of half cards, the others anywhere. */
 function anywhere(width: number, height: number): readonly [x: number, y: number] {
@@ -66,13 +78,14 @@ function anywhere(width: number, height: number): readonly [x: number, y: number
 
 /** A new board. Of each kind there are as many cards as vanish together, or a multiple of that. */
 export function newHeap(level: number, width: number, height: number): Heap {
+  const { cards: count, kinds } = sizeAt(level);
   const [left, top] = [(width - FIRST_SIZE.width) / 2, (height - FIRST_SIZE.height) / 2];
   const places = level
-    ? Array.from({ length: 99 + 6 * level }, () => anywhere(width, height))
+    ? Array.from({ length: count }, () => anywhere(width, height))
     : FIRST.map(([x, y]) => [x + left, y + top] as const);
   let kind = 0;
   const cards = places.map(([x, y], i) => {
-    if (i % TRIPLE === 0) kind = randomInt(0, kindsAt(level) - 1);
+    if (i % TRIPLE === 0) kind = randomInt(0, kinds - 1);
     return { kind, x, y, isFree: true, turn: 0 };
   });
   const heap = { width, height, cards, bar: [], picks: 0 };

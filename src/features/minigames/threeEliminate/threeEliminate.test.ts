@@ -65,7 +65,7 @@ test('a player buys everything, uses it, and finds the rest as it was', async ()
   await until('the bag', () => ThreeEliminateBagPanel.instance.inStage());
   await game.press('btn_use');
   await game.press('btn_use');
-  expect(game.text()).toContain('You have none of these!');
+  expect(game.text()).toContain('The shop sells them');
   expect([kept().sp, counts()]).toEqual([160, [0, 1, 1, 1, 1]]);
   await game.press('btn_back');
   await game.press('btn_login');
@@ -104,7 +104,7 @@ test('two boards are emptied with a finger, and the way leads on into the city',
     await until('the next board', () => play.heap !== heap);
     await game.step(800);
   }
-  expect(play.heap.cards).toHaveLength(111);
+  expect(play.heap.cards).toHaveLength(66);
   Global.XYX_DELAYTIME = 1;
   await game.step(1000);
   await game.press('btnSkip');
@@ -133,7 +133,7 @@ test('a full bar is left only with a revive, or for good', async () => {
   expect([end.inStage(), play.heap.bar.length, counts()[4]]).toEqual([false, 4, 0]);
   await lose();
   await game.press('btn_confirm');
-  expect([end.inStage(), game.text().includes('You have none of these!')]).toEqual([true, true]);
+  expect([end.inStage(), game.text().includes('The shop sells them')]).toEqual([true, true]);
   await game.press('btn_cancel');
   await game.step(300);
   expect([play.inStage(), ThreeEliminateLoginPanel.instance.inStage()]).toEqual([false, true]);
@@ -155,7 +155,7 @@ test('the next board comes only to the game that it follows', async () => {
   await game.press('btn_back');
   await game.press('btn_login');
   const { heap } = play;
-  expect([play.level, heap.cards.length, play.ui.selectBox.children]).toEqual([1, 105, []]);
+  expect([play.level, heap.cards.length, play.ui.selectBox.children]).toEqual([1, 42, []]);
   await game.step(3000);
   expect(play.heap).toBe(heap);
 });
