@@ -4,7 +4,7 @@ import { Image } from '../../../engine/Image';
 import { Node } from '../../../engine/Node';
 import { every, isRunning, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
-import { BasePanel, only, set } from '../../../uikit/panel';
+import { BasePanel, Lang, only, set, Toast } from '../../../uikit/panel';
 import { SmallGameLauncher } from '../SmallGameLauncher';
 import { showVerdict } from '../showVerdict';
 import { GameSceneScene } from './GameScene.scene';
@@ -145,7 +145,15 @@ export class GameScene extends BasePanel<typeof GameSceneScene> {
   }
 
   private addTime() {
-    if (!this.isRunning || this.left === this.total || coins.value < PRICE) return;
+    if (!this.isRunning) return;
+    if (this.left === this.total) {
+      Toast.show('时间还是满的');
+      return;
+    }
+    if (coins.value < PRICE) {
+      Toast.show(Lang.getLangArg('金币不足，每拼好一幅画可得{1}金币', [REWARD]));
+      return;
+    }
     coins.value -= PRICE;
     this.left = Math.min(this.total, this.left + EXTRA);
     this.showCoins();

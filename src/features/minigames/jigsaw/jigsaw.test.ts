@@ -65,7 +65,7 @@ test('time runs out, and can be bought while some is missing', async () => {
   await until('the picture', () => puzzle().inStage());
   const purse = () => [storage.get('coinNum'), game.text('timeText')];
   await game.press('addTimeBtn');
-  expect(purse()).toEqual(['650', '30']);
+  expect([...purse(), game.text().includes('No time is missing yet')]).toEqual(['650', '30', true]);
   await game.step(5000);
   await game.press('addTimeBtn');
   expect(purse()).toEqual(['350', '30']);
@@ -77,10 +77,15 @@ test('time runs out, and can be bought while some is missing', async () => {
   expect([puzzle().ui.failPop.visible, game.faults()]).toEqual([true, []]);
   await game.press('againBtn');
   expect([puzzle().ui.failPop.visible, ...purse()]).toEqual([false, '350', '30']);
+  await game.step(2000);
+  await game.pressAtOnce('addTimeBtn', 'addTimeBtn');
+  await game.step(2000);
+  await game.press('addTimeBtn');
+  expect([storage.get('coinNum'), game.text().includes('Not enough coins')]).toEqual(['50', true]);
   putAll();
   expect([isWon(), storage.get('lvsNum')]).toEqual([true, '2']);
   // What is won is won once.
   for (let i = 0; i < 3; i++) put(i);
   await game.step(40_000);
-  expect([storage.get('coinNum'), puzzle().ui.failPop.visible]).toEqual(['400', false]);
+  expect([storage.get('coinNum'), puzzle().ui.failPop.visible]).toEqual(['100', false]);
 });

@@ -145,6 +145,6 @@ export class HRDGamePanel extends BasePanel<typeof HRDGamePanelScene> {
     stop(this.shown, 'time');
     this.ui.boxContent.locked = true;
     tween(this.shown, boss, { y: boss.y + 2 * CELL, alpha: 0 }, LEAVING, { ease: 'quadIn', delay: 100 });
-    after(this.shown, 'result', LEAVING, () => HRDResultPanel.instance.show());
+    after(this.shown, 'result', LEAVING, () => HRDResultPanel.instance.show(this.level === CONFIG_LIST.length));
   }
 }

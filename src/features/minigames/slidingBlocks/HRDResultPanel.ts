@@ -12,7 +12,11 @@ export class HRDResultPanel extends BasePanel<typeof HRDResultPanelScene> {
   }
   readonly scene = HRDResultPanelScene;
 
-  show() {
+  private isLast = false;
+
+  /** Behind the last board the first one comes again. */
+  show(isLast = false) {
+    this.isLast = isLast;
     this.open();
   }
 
@@ -25,7 +29,9 @@ export class HRDResultPanel extends BasePanel<typeof HRDResultPanelScene> {
   }
 
   override onShow() {
-    const { boss, effect } = this.ui;
+    const { boss, effect, all, btnGame } = this.ui;
+    all.visible = this.isLast;
+    btnGame.label = this.isLast ? '从头再来' : '下一关';
     boss.body = BOSS;
     boss.setScale(0.56);
     boss.play(ActionName.SUCCEED);

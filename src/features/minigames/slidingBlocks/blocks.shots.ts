@@ -19,6 +19,10 @@ shots({
     await board(2)();
     await opened(HRDResultPanel.instance, (result) => result.show(), 900);
   },
+  async blocksAllSolved() {
+    await board(9)();
+    await opened(HRDResultPanel.instance, (result) => result.show(true), 900);
+  },
   async blocksHelp() {
     await board(2)();
     await opened(CommonHelpHrdPanel.instance, (help) => help.open(), 300);

@@ -29,9 +29,12 @@ export class GameOverUI {
   }
 
   private show(isWon: boolean) {
-    const { GameOverUI: page, verdict, bg_win, bg_err, title_win, title_err, btn_next_level, btn_home } = this.ui;
+    const { GameOverUI: page, verdict, bg_win, bg_err, title_win, title_err, all, btn_next_level, btn_home } = this.ui;
     const { CurLevelVal } = TowerDefenceStore;
-    if (isWon) CurLevelVal.value = Math.min(CurLevelVal.value + 1, TowerDefenceLevelTable.length);
+    const isLast = CurLevelVal.value === TowerDefenceLevelTable.length;
+    if (isWon && !isLast) CurLevelVal.value++;
+    all.visible = isWon && isLast;
+    btn_next_level.label = isLast ? '再守一次' : '下一关';
     bg_win.visible = title_win.visible = btn_next_level.visible = isWon;
     bg_err.visible = title_err.visible = !isWon;
     btn_home.x = isWon ? 90 : 210;

@@ -3,7 +3,7 @@ import type { Node } from '../../../engine/Node';
 import { end } from '../../../engine/owner';
 import { after, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
-import { Lang, set, Toast } from '../../../uikit/panel';
+import { Lang, set } from '../../../uikit/panel';
 import { spinIn } from '../../../uikit/Spinner';
 import { eachStep } from '../eachStep';
 import { bodyFiles, mapFile } from './files';
@@ -19,6 +19,8 @@ import { towerDefenceEmitter, towerDefenceSound } from './TowerDefenceGame';
 import type { TowerDefencePanel } from './TowerDefencePanel';
 import { WAVES, WaveNews } from './WaveNews';
 
+/** The edge of what is said in passing, which no stone lies under: above the pool, or above a lesson there. */
+const TIP = { pool: 208, lesson: 282, time: 900, fades: 400 };
 /** So long into a level nothing else is loaded any more. */
 const CALM = 20_000;
 const tips: Record<Recruited, string> = {
@@ -86,11 +88,18 @@ export class GameUI {
     const { siege } = this;
     if (!siege || siege.isWon !== undefined) return;
     const result = recruit(siege);
-    Toast.show(tips[result]);
+    this.say(tips[result]);
     if (result !== 'recruited' && result !== 'raised') return;
     TowerDefenceStore.Guide_1.value = 1;
     towerDefenceSound.play('upgrade');
     this.follow(siege);
+  }
+
+  private say(words: string) {
+    const { tip, txtTip, guide } = this.ui;
+    txtTip.text = words;
+    set<Node>(tip, { visible: true, alpha: 1, bottom: guide.visible ? TIP.lesson : TIP.pool });
+    tween<Node>(this.turns, tip, { alpha: 0 }, TIP.fades, { delay: TIP.time });
   }
 
   private begin(number: number) {
@@ -161,7 +170,7 @@ export class GameUI {
     this.copper = this.hp = -1;
     this.lessons.end();
     this.news.end();
-    for (const node of [ui.box_info, ui.box_buff, ui.defence]) node.visible = false;
+    for (const node of [ui.box_info, ui.box_buff, ui.defence, ui.tip]) node.visible = false;
   }
 
   /** Somebody has come through. */

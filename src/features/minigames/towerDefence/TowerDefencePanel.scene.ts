@@ -154,6 +154,11 @@ export const TowerDefencePanelScene = scene(
         piece('common/plate_jade.png', { width: 480, height: 66 }),
         mark({ name: 'txtGuide', ...at(16, 0, 448, 64), fontSize: 26, ...middle }),
       ),
+      box(
+        { name: 'tip', width: 480, height: 48, centerX: 0, ghost: true, visible: false },
+        piece('common/toast.png', { width: 480, height: 48 }),
+        mark({ name: 'txtTip', ...at(20, 0, 440, 46), fontSize: 24, ...middle }),
+      ),
       box({ name: 'hand', ghost: true }),
     ),
     box(
@@ -204,6 +209,11 @@ export const TowerDefencePanelScene = scene(
         image({ name: 'bg_err', skin: `${FOLDER}/bg_err.png`, y: 90 }),
         image({ name: 'title_win', skin: `cn/${FOLDER}/title_win.png`, x: 70 }),
         image({ name: 'title_err', skin: `cn/${FOLDER}/title_err.png`, x: 70 }),
+        box(
+          { name: 'all', x: 110, y: 486, ghost: true },
+          piece('common/plate_jade.png', { width: 420, height: 56 }),
+          mark({ ...at(16, 0, 388, 54), text: '所有关卡都守住了！', fontSize: 28, ...middle }),
+        ),
         button({ name: 'btn_home', label: '返回', tone: 'blue', x: 90, y: 556, width: 220 }),
         button({ name: 'btn_next_level', label: '下一关', x: 330, y: 556, width: 220 }),
       ),

@@ -1,6 +1,6 @@
 import { stage } from '../../../engine/stage';
 import { storage } from '../../../engine/storage';
-import { opened, passed, shots } from '../../../uikit/shots';
+import { hold, opened, passed, shots } from '../../../uikit/shots';
 import { sensible } from './defendWell';
 import { step } from './siege';
 import { towerDefenceEmitter } from './TowerDefenceGame';
@@ -26,11 +26,13 @@ const fought = (level: number, seconds: number) => async () => {
   TowerDefencePanel.instance.game.levelControl!.settle();
   await passed(900);
 };
-const ended = (isWon: boolean) => async () => {
-  await fought(2, 30)();
-  TowerDefencePanel.instance.game.siege!.isWon = isWon;
-  await passed(1800);
-};
+const ended =
+  (isWon: boolean, level = 2) =>
+  async () => {
+    await fought(level, 30)();
+    TowerDefencePanel.instance.game.siege!.isWon = isWon;
+    await passed(1800);
+  };
 
 shots({
   towerDefenceBegin: () => opened(TowerDefencePanel.instance, (game) => game.show(), 600),
@@ -55,6 +57,13 @@ shots({
   towerDefence12: fought(12, 110),
   towerDefence20: fought(20, 110),
   towerDefenceWon: ended(true),
+  towerDefenceAllWon: ended(true, 20),
+  async towerDefenceRecruited() {
+    await fought(8, 75)();
+    TowerDefencePanel.instance.game.Recruit();
+    await passed(300);
+    hold();
+  },
   towerDefenceLost: ended(false),
   async towerDefenceRules() {
     await begin(3);

@@ -84,9 +84,13 @@ test('all texts have room in English, and its music ends with it', async () => {
     await game.press(button);
     expect(game.faults()).toEqual([]);
   }
-  page().game.siege!.isWon = true;
-  await game.step(1500);
-  expect(game.faults()).toEqual([]);
+  for (const isAll of [false, true]) {
+    page().game.siege!.isWon = true;
+    await game.step(1500);
+    expect([game.text().includes('Every stage is won!'), game.faults()]).toEqual([isAll, []]);
+    if (isAll) break;
+    await game.press('btn_next_level');
+  }
   await game.press('btn_home');
   expect([game.faults(), music()]).toEqual([[], expect.stringContaining('miniGame/bg1')]);
   Global.XYX_DELAYTIME = 1;
