@@ -83,17 +83,20 @@ test('the hero reaches the other lane, turns on his way, and begins the next fig
   expect(setOut(1, 1280, run.lane).hero.x).toBe(run.hero.x);
 });
 
-test.each([1280, 1575])('at a height of %i whoever looks ahead wins, and whoever never taps seldom does', (height) => {
-  const wins = (count: number, chapter: number, looks: boolean) =>
-    Array.from({ length: count }, (_, seed) => {
-      vi.spyOn(clock, 'random').mockImplementation(dice(seed));
-      const run = setOut(chapter, height);
-      while (run.isWon === undefined) {
-        if (looks && run.step % CHOICE === 0) run.lane = laneAhead(run);
-        step(run);
-      }
-      return run.isWon;
-    }).filter(Boolean).length / count;
-  for (const chapter of [0, 1, 2, 3]) expect(wins(100, chapter, false)).toBeLessThanOrEqual(0.35);
-  expect(wins(20, 0, true)).toBeGreaterThanOrEqual(0.85);
-});
+test.each([1280, 1575])(
+  'at a height of %i whoever looks ahead always wins, and whoever never taps seldom does',
+  (height) => {
+    const wins = (count: number, chapter: number, looks: boolean) =>
+      Array.from({ length: count }, (_, seed) => {
+        vi.spyOn(clock, 'random').mockImplementation(dice(seed));
+        const run = setOut(chapter, height);
+        while (run.isWon === undefined) {
+          if (looks && run.step % CHOICE === 0) run.lane = laneAhead(run);
+          step(run);
+        }
+        return run.isWon;
+      }).filter(Boolean).length / count;
+    for (const chapter of [0, 1, 2, 3]) expect(wins(100, chapter, false)).toBeLessThanOrEqual(0.35);
+    expect(wins(20, 0, true)).toBe(1);
+  },
+);

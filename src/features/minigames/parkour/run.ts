@@ -18,6 +18,8 @@ export const FIND = { width: 130, height: 130 };
 export const ARROW = { width: 18, height: 54 };
 /** As wide as the road: nobody runs past it. */
 export const FINISH = { x: 60, y: -200, width: 600, height: 200 };
+/** Between two rows a monster can be shot at for so many steps, however far arrows fly; and so many of a volley meet it. */
+const IN_REACH = { steps: 66, arrows: 4 };
 /** Screens go on so far below the stage. */
 const BELOW = 200;
 
@@ -129,8 +131,10 @@ function bring(run: Run) {
   if (run.end === undefined) {
     if (isOver(++run.row, ParkourConfig.allItemCreateInterval)) {
       run.row = 0;
+      const first = run.pieces;
       bringTo(run, 0);
       bringTo(run, 1);
+      leaveWay(run, first);
     }
     if (isOver(run.step, (run.chapter + 1) * ParkourConfig.chapterTimeBase)) run.end = run.step;
   } else if (!run.finish && isOver(run.step - run.end, ParkourConfig.createFinishItemTime)) run.finish = { ...FINISH };
@@ -149,6 +153,15 @@ function bringTo(run: Run, lane: Lane) {
     const hp = 5 + Math.floor(clock.random() * 10 * curBulletAttack * curBulletWidth);
     run.monsters.push({ ...place(MONSTER), hp, look: randomInt(0, 1) as 0 | 1 });
   } else if (chance === 2) run.finds.push({ ...place(FIND), kind: randomInt(0, 3) as Buff, isTaken: false });
+}
+
+/** Where monsters come in both lanes, one of them can be beaten in time; otherwise the second stays away. */
+function leaveWay({ monsters, power }: Run, first: number) {
+  const row = monsters.filter(({ order }) => order >= first);
+  const { curBulletAttack, curBulletSpeed, curBulletWidth } = power;
+  const volleys = Math.floor((IN_REACH.steps * 1000 * curBulletSpeed) / (60 * ParkourConfig.bulletSpeedRate));
+  const most = volleys * curBulletAttack * Math.min(curBulletWidth, IN_REACH.arrows);
+  if (row.length === LANES.length && row.every(({ hp }) => hp > most)) monsters.pop();
 }
 
 function move({ monsters, finds, arrows, finish }: Run) {
