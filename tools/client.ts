@@ -8,6 +8,7 @@ import { root } from './project';
 import { scenePlugin } from './scenePlugin';
 import { shotPlugin } from './shotPlugin';
 import { startPlugin } from './startPlugin';
+import { withoutAssets } from './withoutAssets';
 
 /** How the client's own code is put together, for play and for the build. */
 export const clientConfig = {
@@ -17,7 +18,7 @@ export const clientConfig = {
   base: './',
   clearScreen: false,
   logLevel: 'warn',
-  plugins: [scenePlugin()],
+  plugins: [scenePlugin(), withoutAssets],
 } satisfies InlineConfig;
 
 export type ClientFiles = readonly Rolldown.RolldownOutput['output'][number][];
