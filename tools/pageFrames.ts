@@ -1,4 +1,5 @@
-import type { Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
+import type {} from '../practice/hosts/pageless/screen';
 import { findBrowser, openBrowser } from './camera';
 import { buildClient, GAME_LIMIT, gameSize, LOGIN_LIMIT, loginSize } from './client';
 import { openServer } from './server';
@@ -52,6 +53,31 @@ async function measure(page: Page, what: string): Promise<Figure[]> {
   ];
 }
 
+/** Apps without a page only know whole milliseconds: there it is the mean that says something. */
+const countingInApps = `(() => {
+  const next = requestAnimationFrame;
+  globalThis.frames = [];
+  globalThis.requestAnimationFrame = (run) => next((time) => {
+    const began = Date.now();
+    run(time);
+    frames.push(Date.now() - began);
+  });
+})()`;
+
+async function appFigure(browser: Browser, address: string): Promise<Figure> {
+  const page = await browser.newPage({ viewport: PHONE });
+  page.setDefaultTimeout(LONGEST_WAIT);
+  await page.goto(`${address}practice/hosts/pageless/?plan=WeChat`);
+  await page.waitForFunction('globalThis.phone');
+  const ask = (expression: string) => page.evaluate((asked) => globalThis.phone.ask(asked), expression);
+  while (!(await ask('!!globalThis.Global?.isFirst'))) await page.waitForTimeout(ENTRANCE);
+  await page.waitForTimeout(ENTRANCE);
+  await ask(countingInApps);
+  await page.waitForTimeout(SPAN);
+  const value = await ask('frames.reduce((sum, ms) => sum + ms, 0) / frames.length');
+  return { name: 'A frame of the city in an app', value: Number(value), limit: 4, unit: 'ms' };
+}
+
 /** What the client costs the page. Its frames are measured where there is a browser, without the graphics card's part. */
 export async function pageFigures(): Promise<Figure[]> {
   const built = await buildClient();
@@ -79,7 +105,9 @@ export async function pageFigures(): Promise<Figure[]> {
       body: new URLSearchParams({ name: 'fight.start', value: '' }),
     });
     await page.waitForTimeout(ENTRANCE);
-    return [...scripts, ...city, ...campaign, ...(await measure(page, 'a fight'))];
+    const fight = await measure(page, 'a fight');
+    await page.close();
+    return [...scripts, ...city, ...campaign, ...fight, await appFigure(browser, address)];
   } finally {
     await Promise.all([browser.close(), close()]);
   }

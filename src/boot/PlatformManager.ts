@@ -3,6 +3,7 @@ import { offered } from '../base/offered';
 import { clipboard } from '../engine/clipboard';
 import { randomInt } from '../engine/clock';
 import { store } from '../engine/store';
+import { surroundings } from '../engine/surroundings';
 import { receive } from '../net/receive';
 import type { PfSystemCloseInfo } from '../net/records';
 import { Toast } from '../uikit/Toast';
@@ -136,6 +137,7 @@ class Platform extends ChannelTests {
   static exitMiniProgram() {
     const exit = offered(exits[Global.GLOBAL_PF] ?? '');
     if (exit) exit();
+    else if (surroundings.leave) surroundings.leave();
     else globalThis.location?.reload();
   }
 

@@ -26,6 +26,8 @@ export interface Screen {
  */
 export interface Surroundings {
   isPageless?: true;
+  /** Where there is no page to be loaded again. */
+  leave?(): void;
   openScreen(): Screen;
   /** For when nothing can be drawn. */
   say(text: string): void;

@@ -8,12 +8,17 @@ import { RichText } from './RichText';
 import { drawTextsWith } from './TextNode';
 
 /** The pictures of texts that went to the graphics card. */
-const sent: ImageData[] = [];
+const sent: { data: Uint8Array; width: number; height: number }[] = [];
 const renderer = {
   texture: { initSource() {} },
   context: { webGLVersion: 1 },
   runners: { contextChange: { add() {} } },
-  gl: { texSubImage2D: (...given: unknown[]) => sent.push(given.at(-1) as ImageData) },
+  gl: {
+    texSubImage2D(...given: unknown[]) {
+      const [width, height] = given.slice(4) as number[];
+      sent.push({ data: given.at(-1) as Uint8Array, width, height });
+    },
+  },
 } as unknown as WebGLRenderer;
 
 const frame = (ms = 16) => {

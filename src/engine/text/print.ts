@@ -172,7 +172,10 @@ function upload({ gl, context }: WebGLRenderer, from: CanvasRenderingContext2D, 
   if (context.webGLVersion === 2) {
     gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, width, height, gl.RGBA, gl.UNSIGNED_BYTE, from.canvas);
   } else {
-    gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, gl.RGBA, gl.UNSIGNED_BYTE, from.getImageData(0, 0, width, height));
+    const { data } = from.getImageData(0, 0, width, height);
+    // Plain bytes are what everybody takes, also apps without a page.
+    const bytes = new Uint8Array(data.buffer);
+    gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, width, height, gl.RGBA, gl.UNSIGNED_BYTE, bytes);
   }
 }
 

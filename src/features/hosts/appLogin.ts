@@ -5,8 +5,10 @@ import { inApp } from './inApp';
 /** What apps call it. */
 const ways = ['exitMiniProgram', 'exitProgram', 'exitApplication', 'exit'];
 
+export const wayOut = () => ways.map(inApp).find((way) => way);
+
 export function leaveApp() {
-  const leave = ways.map(inApp).find((way) => way);
+  const leave = wayOut();
   if (leave) leave({});
   else PlatformManager.exitMiniProgram();
 }

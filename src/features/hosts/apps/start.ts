@@ -13,6 +13,7 @@ import { loader } from '../../../engine/loader';
 import { surround } from '../../../engine/surroundings';
 import { after, stop } from '../../../engine/timers';
 import { fieldsOf } from '../answers';
+import { wayOut } from '../appLogin';
 import { appObject, inApp } from '../inApp';
 import { keepStartFiles } from './startFiles';
 
@@ -29,7 +30,7 @@ export function startInApp() {
   Global.CHANNEL_ID = Number(import.meta.env.VITE_APP_CHANNEL);
   const app = (globalThis as unknown as Record<string, App>)[appObject()];
   const { files, surroundings } = withoutPage(app);
-  surround(surroundings);
+  surround({ ...surroundings, leave: () => wayOut()?.({}) });
   publish({ gameFiles: files });
   takeInvitation();
   void logIn();
