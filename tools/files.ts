@@ -40,6 +40,7 @@ const types: Record<string, string> = {
   json: 'application/json',
   atlas: 'application/json',
   sk: 'application/json',
+  ttf: 'font/ttf',
 };
 
 /** Sends what was built into a folder, with what publishers' web servers should say of it. */
@@ -74,7 +75,7 @@ const packings = {
 
 /** Texts go out compressed, as from any web server. */
 export function send(response: ServerResponse, type: string, body: string | Uint8Array, caching = 'no-cache') {
-  const accepted = /^text|json$/.test(type) ? (response.req.headers['accept-encoding'] ?? '') : '';
+  const accepted = /^text|json$|ttf$/.test(type) ? (response.req.headers['accept-encoding'] ?? '') : '';
   const packing = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
   response.writeHead(200, {
     'Content-Type': type,

@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
-import type {} from '../practice/hosts/pageless/screen';
 import { findBrowser, openBrowser } from './camera';
 import { buildClient, GAME_LIMIT, gameSize, LOGIN_LIMIT, loginSize } from './client';
+import { playOnPhone } from './phone';
 import { openServer } from './server';
 
 export interface Figure {
@@ -66,11 +66,8 @@ const countingInApps = `(() => {
 
 async function appFigure(browser: Browser, address: string): Promise<Figure> {
   const page = await browser.newPage({ viewport: PHONE });
-  page.setDefaultTimeout(LONGEST_WAIT);
-  await page.goto(`${address}practice/hosts/pageless/?plan=WeChat`);
-  await page.waitForFunction('globalThis.phone');
-  const ask = (expression: string) => page.evaluate((asked) => globalThis.phone.ask(asked), expression);
-  while (!(await ask('!!globalThis.Global?.isFirst'))) await page.waitForTimeout(ENTRANCE);
+  const { ask, see } = await playOnPhone(page, address, 'WeChat');
+  await see('btnBag');
   await page.waitForTimeout(ENTRANCE);
   await ask(countingInApps);
   await page.waitForTimeout(SPAN);

@@ -4,13 +4,15 @@ import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { findBrowser, openBrowser } from './camera';
 import { writeDist } from './dist';
 import type { Figure } from './pageFrames';
+import { playOnPhone } from './phone';
 import { placeOf } from './placeOf';
 import { inProject, root } from './project';
 import { resourceAt } from './resources';
 import { openServer } from './server';
 
 const PHONE = { width: 390, height: 844 };
-const LINE = { offline: false, latency: 150, downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8 };
+const KBPS = 1600;
+const LINE = { offline: false, latency: 150, downloadThroughput: (KBPS * 1000) / 8, uploadThroughput: 750_000 / 8 };
 /** How many times slower than this machine. */
 const SLOWNESS = 4;
 const LONGEST_WAIT = 120_000;
@@ -20,12 +22,14 @@ interface Screen {
   /** It can be touched when the screen is there. */
   control: string;
   size: number;
+  /** In apps the typefaces weigh more: phones take none that are packed. */
+  sizeInApp?: number;
   time: number;
   timeAgain?: number;
 }
 const screens: readonly Screen[] = [
   { name: 'until the login can be pressed', control: 'btnEnter', size: 700, time: 6, timeAgain: 2 },
-  { name: 'from there into the city', control: 'btnBag', size: 900, time: 9, timeAgain: 2 },
+  { name: 'from there into the city', control: 'btnBag', size: 900, sizeInApp: 1000, time: 9, timeAgain: 2 },
   { name: 'from there into the first fight', control: 'btnSpeed', size: 400, time: 5 },
 ];
 /** Of a later visit, until the player stands in the city. */
@@ -38,13 +42,13 @@ export async function visitFigures(): Promise<Figure[]> {
   const path = findBrowser();
   if (!path) return [];
   const folder = join(root, '.cache/visits');
-  const { missing } = await writeDist(folder);
+  const { missing } = await writeDist(folder, undefined, true);
   if (missing.length) throw new Error(`${inProject(folder)} lacks ${missing.join(', ')}`);
   const [browser, { address, close }] = await Promise.all([openBrowser(path), openServer({ port: 0, folder })]);
   try {
     const figures: Figure[] = [];
     for (const language of ['cn', 'en'] as const) figures.push(...(await visits(browser, address, language)));
-    return [...figures, await tune()];
+    return [...figures, ...(await appVisit(browser, address)), await tune()];
   } finally {
     await Promise.all([browser.close(), close()]);
   }
@@ -69,6 +73,24 @@ async function visits(browser: Browser, address: string, language: keyof typeof 
   const requests = again.reduce((sum, one) => sum + one.requests, 0);
   tell('requests the next day', requests, MOST_REQUESTS, 'requests');
   await context.close();
+  return figures;
+}
+
+/** The first visit of somebody who plays in an app without a page. */
+async function appVisit(browser: Browser, address: string): Promise<Figure[]> {
+  const page = await browser.newPage({ viewport: PHONE });
+  const game = await playOnPhone(page, address, 'WeChat', `account=app&kbps=${KBPS}`);
+  const figures: Figure[] = [];
+  let before = 0;
+  for (const [i, { name, control, size, sizeInApp: limit = size }] of screens.entries()) {
+    if (i === 1) await game.tap(screens[0].control);
+    if (i === 2) await beginFight(address);
+    await game.see(control);
+    const received = await game.received();
+    figures.push({ name: `In an app, ${name}`, value: (received - before) / 1000, limit, unit: 'kB' });
+    before = received;
+  }
+  await page.close();
   return figures;
 }
 
@@ -112,6 +134,9 @@ async function tune(): Promise<Figure> {
   return { name: 'A tune', value: (await file!.bytes()).length / 1000, limit: 250, unit: 'kB' };
 }
 
+const beginFight = (address: string) =>
+  fetch(`${address}practice`, { method: 'POST', body: new URLSearchParams({ name: 'fight.start', value: '' }) });
+
 /** What leads to each of the screens. */
 function steps(page: Page, address: string, account: string, lang: string) {
   const host = address.slice(0, -1);
@@ -123,7 +148,6 @@ function steps(page: Page, address: string, account: string, lang: string) {
       const { x, y } = await page.evaluate<{ x: number; y: number }>(`placeOf('btnEnter')`);
       await page.mouse.click(x, y);
     },
-    () =>
-      fetch(`${address}practice`, { method: 'POST', body: new URLSearchParams({ name: 'fight.start', value: '' }) }),
+    () => beginFight(address),
   ];
 }

@@ -4,7 +4,8 @@ import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from '
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { threadId } from 'node:worker_threads';
-import { type Contour, TrueType } from './truetype';
+import type { Contour } from './glyph';
+import { TrueType } from './truetype';
 
 /** Some lines of a character: [from which, those with these numbers, moved and stretched so far]. */
 type Piece = readonly [
@@ -49,7 +50,7 @@ const shaped = (font: TrueType, [from, lines, [x, y, wide, high] = [0, 0, 1, 1]]
 export function withDrawn(file: string): string {
   const here = dirname(fileURLToPath(import.meta.url));
   const sum = createHash('sha1').update(file);
-  for (const name of ['drawn.ts', 'truetype.ts']) sum.update(readFileSync(join(here, name)));
+  for (const name of ['drawn.ts', 'glyph.ts', 'truetype.ts']) sum.update(readFileSync(join(here, name)));
   const path = join(here, '../../.cache/art', `title-${sum.digest('hex').slice(0, 12)}.ttf`);
   if (existsSync(path)) return path;
   const font = new TrueType(readFileSync(file));

@@ -12,7 +12,7 @@ import { heroes } from '../people';
 import { cached } from '../render';
 import { hash } from '../svg';
 import { scripts } from './scripts';
-import { renamed } from './truetype';
+import { lighter, renamed } from './truetype';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));
 
@@ -113,7 +113,7 @@ export function appFont(
 ): Promise<Uint8Array> {
   const characters = [...charactersOf(style, script, part, 'complete')].sort().join('');
   const name = `${style} ${part} ${script}`;
-  return made(`${name} for apps ${hash(characters)}`, async () =>
-    renamed(Buffer.from(await pack(fontFiles[style], characters, 'truetype')), `Sanguo ${name}`),
+  return made(`${name} for apps, lighter, ${hash(characters)}`, async () =>
+    renamed(lighter(Buffer.from(await pack(fontFiles[style], characters, 'truetype'))), `Sanguo ${name}`),
   );
 }

@@ -1,18 +1,6 @@
 // As much of a TrueType file as it takes to look at its characters and to give it others.
 
-/** A point between two others that bend around it is not on the line itself. */
-export interface Point {
-  x: number;
-  y: number;
-  isOn: boolean;
-}
-export type Contour = readonly Point[];
-
-/** Bits of a point: on the line; a step of one byte, in x and in y; and what these two say without or with such a step. */
-const ON = 1;
-const SHORT = { x: 2, y: 4 };
-const SAME = { x: 16, y: 32 };
-const REPEAT = 8;
+import { type Contour, readGlyph, writeGlyph } from './glyph';
 
 type Tables = Map<string, Buffer>;
 
@@ -42,6 +30,35 @@ function fileOf(tables: Tables): Buffer {
     end += whole.length;
   });
   return Buffer.concat(parts);
+}
+
+/** Lines that are a little less exact take much less room when they are packed, and nobody sees the difference. */
+const GRID = 8;
+const onGrid = (contours: readonly Contour[]) =>
+  contours.map((contour) =>
+    contour.map(({ x, y, isOn }) => ({ x: GRID * Math.round(x / GRID), y: GRID * Math.round(y / GRID), isOn })),
+  );
+
+/** The same font on a coarser grid. */
+export function lighter(file: Buffer): Buffer {
+  const tables = tablesOf(file);
+  const [head, loca, glyf] = ['head', 'loca', 'glyf'].map((name) => Buffer.from(tables.get(name)!));
+  const isLong = head.readUInt16BE(50) === 1;
+  const placeOf = (glyph: number) => (isLong ? loca.readUInt32BE(4 * glyph) : 2 * loca.readUInt16BE(2 * glyph));
+  const count = loca.length / (isLong ? 4 : 2) - 1;
+  const glyphs = Array.from({ length: count }, (_, i) => {
+    const data = glyf.subarray(placeOf(i), placeOf(i + 1));
+    const contours = data.length ? readGlyph(data) : undefined;
+    return contours ? writeGlyph(onGrid(contours)) : data;
+  });
+  const places = Buffer.alloc(4 * (count + 1));
+  let end = 0;
+  glyphs.forEach((glyph, i) => {
+    end += glyph.length;
+    places.writeUInt32BE(end, 4 * (i + 1));
+  });
+  head.writeUInt16BE(1, 50);
+  return fileOf(tables.set('head', head).set('loca', places).set('glyf', Buffer.concat(glyphs)));
 }
 
 /** The same font under another name. Devices take none whose name they know already. */
@@ -96,63 +113,22 @@ export class TrueType {
     if (glyph === undefined) throw new Error(`The font has no ${char}`);
     const loca = this.table('loca');
     const data = this.table('glyf').subarray(loca.readUInt32BE(4 * glyph), loca.readUInt32BE(4 * glyph + 4));
-    const contours = data.length ? data.readInt16BE(0) : 0;
-    if (contours < 0) throw new Error(`${char} is put together from others`);
-    const ends = Array.from({ length: contours }, (_, i) => data.readUInt16BE(10 + 2 * i));
-    const count = (ends.at(-1) ?? -1) + 1;
-    let at = 10 + 2 * contours;
-    at += 2 + data.readUInt16BE(at);
-    const flags: number[] = [];
-    while (flags.length < count) {
-      const flag = data[at++];
-      const times = flag & REPEAT ? 1 + data[at++] : 1;
-      for (let i = 0; i < times; i++) flags.push(flag);
-    }
-    const along = (axis: 'x' | 'y') => {
-      let place = 0;
-      return flags.map((flag) => {
-        if (flag & SHORT[axis]) place += flag & SAME[axis] ? data[at++] : -data[at++];
-        else if (!(flag & SAME[axis])) {
-          place += data.readInt16BE(at);
-          at += 2;
-        }
-        return place;
-      });
-    };
-    const xs = along('x');
-    const ys = along('y');
-    const points = flags.map((flag, i) => ({ x: xs[i], y: ys[i], isOn: (flag & ON) > 0 }));
-    return ends.map((end, i) => points.slice(i ? ends[i - 1] + 1 : 0, end + 1));
+    const contours = readGlyph(data);
+    if (!contours) throw new Error(`${char} is put together from others`);
+    return contours;
   }
 
   /** A new character, or another look for one that is there. It is as wide as all Chinese ones. */
   draw(char: string, contours: readonly Contour[], advance: number) {
-    const points = contours.flat().map(({ x, y, isOn }) => ({ x: Math.round(x), y: Math.round(y), isOn }));
-    const data = Buffer.alloc(Math.ceil((12 + 2 * contours.length + 5 * points.length) / 4) * 4);
-    let at = 0;
-    const short = (value: number) => {
-      at = data.writeInt16BE(value, at);
-    };
-    const xs = points.map(({ x }) => x);
-    const ys = points.map(({ y }) => y);
-    for (const value of [contours.length, Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)])
-      short(value);
-    let end = -1;
-    for (const contour of contours) {
-      end += contour.length;
-      short(end);
-    }
-    short(0);
-    for (const { isOn } of points) data[at++] = isOn ? ON : 0;
-    for (const places of [xs, ys]) for (const [i, place] of places.entries()) short(place - (places[i - 1] ?? 0));
-
+    const data = writeGlyph(contours);
     const maxp = Buffer.from(this.table('maxp'));
     const hhea = Buffer.from(this.table('hhea'));
     const loca = this.table('loca');
     const glyph = maxp.readUInt16BE(4);
     const width = Buffer.alloc(4);
     width.writeUInt16BE(advance);
-    width.writeInt16BE(Math.min(...xs), 2);
+    // Where its first line begins.
+    width.writeInt16BE(data.readInt16BE(2), 2);
     const ends = Buffer.alloc(4);
     ends.writeUInt32BE(loca.readUInt32BE(4 * glyph) + data.length);
     maxp.writeUInt16BE(glyph + 1, 4);

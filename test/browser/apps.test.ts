@@ -1,9 +1,8 @@
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import type {} from '../../practice/hosts/pageless/screen';
 import { findBrowser, openBrowser } from '../../tools/camera';
+import { playOnPhone } from '../../tools/phone';
 import { openServer } from '../../tools/server';
-import { playOnPhone } from './phone';
 import { coloursIn } from './pixels';
 
 const PHONE = { width: 360, height: 780 };

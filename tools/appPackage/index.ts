@@ -116,16 +116,22 @@ async function scriptsOf(app: AppKind, object: string): Promise<[path: string, s
   ];
 }
 
-/** The app shows some pictures by itself, and knows only the oldest kinds. */
-async function plainPicture(path: string) {
+async function drawn(path: string) {
   const picture = await loadImage(Buffer.from(await (await resourceAt(path))!.bytes()));
   const canvas = createCanvas(picture.width, picture.height);
   canvas.getContext('2d').drawImage(picture, 0, 0);
+  return canvas;
+}
+
+/** The app shows some pictures by itself, and knows only the oldest kinds. */
+async function plainPicture(path: string) {
+  const canvas = await drawn(path);
   return path.endsWith('.png') ? canvas.encode('png') : canvas.encode('jpeg', 85);
 }
 
-/** The first picture comes with the package, and is there before any network. */
+/** The first picture is there before any network. Nobody sees it for long, and everybody waits for the package. */
 const LOADING = 'assets/image/login1.jpg';
+const LOADING_QUALITY = 60;
 const pictures = ['0.jpg', '1.jpg', '2.jpg', 'blank.png', 'icon.png'];
 
 /** They say who the publisher is, and are his once he has them. */
@@ -142,7 +148,7 @@ export async function makePackage(app: AppKind): Promise<Package> {
       pictures.map(async (name) => [`images/${name}`, await plainPicture(`assets/images/${name}`)] as const),
     )),
     ['images/sample.avif', createCanvas(1, 1).toBuffer('image/avif')],
-    [LOADING, await (await resourceAt(LOADING))!.bytes()],
+    [LOADING, await (await drawn(LOADING)).encode('webp', LOADING_QUALITY)],
     ...(object === PHONE_MAKERS
       ? ([
           ['main.js', "require('./game.js');\n"],

@@ -4,6 +4,7 @@ import { plans } from '../plans';
 import { bridge, type Finger, type ForApp, type ForPage, type Start } from './bridge';
 import { type Device, pageless } from './device';
 import { PhoneFiles } from './files';
+import { Line } from './line';
 import { machine, takeAway } from './machine';
 
 type Require = (path: string) => unknown;
@@ -67,7 +68,7 @@ const filledIn = (script: string, { server, channel }: Start) =>
     .replace('const { code }', 'await fill();\n  const { code }');
 
 async function begin(start: Start) {
-  const { plan: name, known, lang, server, folder, storage, moods } = start;
+  const { plan: name, known, kbps, lang, server, folder, storage, moods } = start;
   const packed = async (path: string) => {
     const reply = await machine.fetch(folder + path);
     if (!reply.ok) throw new Error(`There is no ${path} in the package`);
@@ -76,8 +77,12 @@ async function begin(start: Start) {
   const files = new PhoneFiles();
   await files.wake();
   let fill: Fill = async () => {};
-  const runPart = (part: string) => void load(`${part}/game.js`, start, fill);
-  device = { ...start, page, files, packed, runPart, heard, storage: new Map(Object.entries(storage)) };
+  const line = new Line(kbps, page.receive);
+  const runPart = async (part: string) => {
+    await line.fetch(`${folder}${part}/game.js`);
+    load(`${part}/game.js`, start, fill);
+  };
+  device = { ...start, page, files, line, packed, runPart, heard, storage: new Map(Object.entries(storage)) };
   const plan = plans.find((one) => one.name === name)!;
   takeAway();
   const ground: Ground = {
@@ -103,6 +108,8 @@ async function begin(start: Start) {
     world.Global.GLOBAL_LANG = lang;
     return publish();
   };
+  // The package comes before the game begins.
+  for (const path of ['scripts/start.js', 'assets/image/login1.jpg']) await line.fetch(folder + path);
   page.offer(host.offers, Object.keys(host.reports));
   load('game.js', start, fill);
 }

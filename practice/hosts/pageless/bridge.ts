@@ -21,6 +21,8 @@ export interface Start {
   folder: string;
   known: Record<string, number>;
   moods: readonly (readonly [name: string, mood: Mood])[];
+  /** How fast its line is, if it is a slow one. */
+  kbps: number;
   /** What the device has kept for the game. */
   storage: Readonly<Record<string, string>>;
 }
@@ -60,6 +62,8 @@ export interface ForPage {
   failed(trace: string): void;
   /** What it can do, and what it can tell by itself. */
   offer(functions: readonly string[], reports: readonly string[]): void;
+  /** So many bytes have come over the line. */
+  receive(bytes: number): void;
   know(known: Record<string, number>): void;
   store(key: string, value: string | undefined): void;
   play(id: number, sound: Sound): void;

@@ -3,6 +3,7 @@ import { set } from '../../../src/engine/set';
 import type { Furniture, HostPlan, Offer } from '../Host';
 import type { ForPage, Size } from './bridge';
 import { HOME, type PhoneFiles } from './files';
+import type { Line } from './line';
 import { machine } from './machine';
 import { asInApps, makePicture } from './pictures';
 
@@ -10,10 +11,11 @@ import { asInApps, makePicture } from './pictures';
 export interface Device {
   page: ForPage;
   files: PhoneFiles;
+  line: Line;
   /** A file of the package. */
   packed(path: string): Promise<ArrayBuffer>;
   /** Runs the scripts of a part of the package. */
-  runPart(name: string): void;
+  runPart(name: string): Promise<void>;
   /** What the game wants to hear, by the functions with which it has said so. */
   heard: Map<string, ((...told: unknown[]) => void)[]>;
   canvas?: OffscreenCanvas;
@@ -54,12 +56,8 @@ const listeners = [
 /** What an app does for a game without a page. `device` is there once one of these is called. */
 export function deviceOffers(device: Device): Readonly<Record<string, Offer>> {
   const isAddress = (path: string) => path.includes('://') && !path.startsWith('device:');
-  const fetched = async (url: string) => {
-    const reply = await machine.fetch(url);
-    return { statusCode: reply.status, data: await reply.arrayBuffer() };
-  };
   const fileAt = async (path: string) =>
-    isAddress(path) ? (await fetched(path)).data : (device.files.get(path) ?? device.packed(path));
+    isAddress(path) ? (await device.line.fetch(path)).data : (device.files.get(path) ?? device.packed(path));
   return {
     ...Object.fromEntries(
       listeners.map((name) => [
@@ -82,14 +80,14 @@ export function deviceOffers(device: Device): Readonly<Record<string, Offer>> {
     login: answering(() => ({ code: device.account })),
     loadSubpackage: answering(({ name }: { name: string }) => device.runPart(name)),
     request: answering(async ({ url, method, data, header, dataType, responseType }: Record<string, string>) => {
-      const reply = await machine.fetch(url, { method, body: data, headers: header as HeadersInit & string });
-      const statusCode = reply.status;
-      if (responseType === 'arraybuffer') return { statusCode, data: await reply.arrayBuffer() };
-      const text = await reply.text();
+      const how = { method, body: data, headers: header as HeadersInit & string };
+      const { status: statusCode, data: reply } = await device.line.fetch(url, how);
+      if (responseType === 'arraybuffer') return { statusCode, data: reply };
+      const text = new machine.TextDecoder().decode(reply);
       return { statusCode, data: dataType ? text : JSON.parse(text) };
     }),
     downloadFile: answering(async ({ url }: { url: string }) => {
-      const { statusCode, data } = await fetched(url);
+      const { status: statusCode, data } = await device.line.fetch(url);
       return { statusCode, tempFilePath: device.files.add(data) };
     }),
     connectSocket({ url }: { url: string }) {

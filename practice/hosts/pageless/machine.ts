@@ -8,17 +8,31 @@ interface Worker {
 const world = globalThis as unknown as typeof globalThis & Worker;
 const listen = world.addEventListener.bind(world) as (event: string, hear: (event: never) => void) => void;
 
-const { URL, Blob, FontFace, OffscreenCanvas, Response, WebSocket, XMLHttpRequest, fonts, caches } = world;
+const {
+  URL,
+  Blob,
+  FontFace,
+  OffscreenCanvas,
+  Response,
+  TextDecoder,
+  WebSocket,
+  XMLHttpRequest,
+  fonts,
+  caches,
+  performance,
+} = world;
 export const machine = {
   URL,
   Blob,
   FontFace,
   OffscreenCanvas,
   Response,
+  TextDecoder,
   WebSocket,
   XMLHttpRequest,
   fonts,
   caches,
+  performance,
   listen,
   fetch: world.fetch.bind(world),
   createImageBitmap: world.createImageBitmap.bind(world),
@@ -41,6 +55,9 @@ const usual = new Set(
   setInterval clearInterval requestAnimationFrame cancelAnimationFrame`.split(/\s+/),
 );
 const young = ['findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with'];
+
+// Of more files than browsers usually remember.
+performance.setResourceTimingBufferSize(10_000);
 
 /** From now on there is no page, no network and no `eval`: what is left is the app's object. */
 export function takeAway() {

@@ -1,5 +1,6 @@
 // The phone around an app without a page. The app runs in a worker; here are the screen, the fingers, the keyboard and the
-// sounds. The desk opens it. Without one it plays `/practice/hosts/pageless/?plan=WeChat&mood=wx.loadFont=is missing`.
+// sounds. The desk opens it. Without one it plays `/practice/hosts/pageless/?plan=WeChat&kbps=1600`.
+// `&mood=wx.loadFont=is missing` makes the app lack something.
 import type { Mood } from '../Host';
 import { plans } from '../plans';
 import { bridge, type ForApp, type ForPage } from './bridge';
@@ -30,6 +31,8 @@ const held = {
   /** What the game has called, what went wrong, and what sounds now. */
   calls: [] as string[],
   errors: [] as string[],
+  /** Bytes, the package among them. */
+  received: 0,
   sounds: () => [...players.values()].filter(({ paused }) => !paused).map(({ src }) => src),
   report: (name: string) => app.report(name),
   setMood: (name: string, mood: Mood) => app.setMood(name, mood),
@@ -55,6 +58,9 @@ const app: ForApp = bridge<ForApp>(worker, {
   heard: holder.heard,
   failed: holder.failed,
   offer: holder.offer,
+  receive(bytes) {
+    held.received += bytes;
+  },
   know: (known) => void Object.assign(holder.known, known),
   store(key, text) {
     if (text === undefined) localStorage.removeItem(KEPT + key);
@@ -125,6 +131,7 @@ app.begin({
   channel: value('channel', plan.channels[0]),
   app: value('app'),
   lang: value('lang', 'cn'),
+  kbps: Number(value('kbps')),
   server: `${location.origin}/`,
   folder: `${location.origin}/packages/${plan.kind}-${plan.number ?? 0}/`,
   known: { ...holder.known },

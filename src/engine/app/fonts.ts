@@ -1,5 +1,6 @@
 import type { Source } from '../source';
 import { type FontPart, fontParts, fonts, fontsChanged } from '../text/fonts';
+import { textDefaults } from '../textDefaults';
 import type { App } from './App';
 import type { Files } from './files';
 
@@ -16,6 +17,8 @@ export function typefacesOf(app: App, files: Files): Source['font'] {
   };
   return async (url, name) => {
     const [font, part] = name.split('.to-');
+    // Where letters alone say little, they come with the next part.
+    if (part === 'letters' && !textDefaults.wordLanguage) return;
     const rank = fontParts.indexOf(part as FontPart);
     const family = await files.read(url, async (path) => app.loadFont?.(path));
     if (!family || rank < (best.get(font)?.rank ?? 0)) return;

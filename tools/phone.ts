@@ -1,11 +1,14 @@
 import type { Page } from 'playwright-core';
-import { placeOf } from '../../tools/placeOf';
+import type {} from '../practice/hosts/pageless/screen';
+import { placeOf } from './placeOf';
 
 interface Place {
   x: number;
   y: number;
   name?: string;
 }
+
+const placeIs = (name: string) => `(${placeOf})('${name}')`;
 
 /** Where the guide points, once it does. */
 const pointedAt = `(() => {
@@ -47,7 +50,8 @@ export async function playOnPhone(page: Page, server: string, plan: string, quer
   return {
     ask,
     until,
-    tap: (name: string) => touch(name, `(${placeOf})('${name}')`),
+    see: (name: string) => until(name, placeIs(name)),
+    tap: (name: string) => touch(name, placeIs(name)),
     /** Does what the guide shows, until that is this control. */
     async follow(last: string) {
       while ((await touch('hand', pointedAt)) !== last) await page.waitForTimeout(MOVING);
@@ -59,5 +63,7 @@ export async function playOnPhone(page: Page, server: string, plan: string, quer
     music: () => page.evaluate(() => globalThis.phone.sounds().flatMap((from) => /bgm\/\w+/.exec(from) ?? [])),
     calls: () => page.evaluate(() => globalThis.phone.calls),
     errors: () => page.evaluate(() => globalThis.phone.errors),
+    /** Bytes that have come so far. */
+    received: () => page.evaluate(() => globalThis.phone.received),
   };
 }

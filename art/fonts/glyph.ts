@@ -1,0 +1,73 @@
+// How TrueType writes down the lines of a character.
+
+/** A point between two others that bend around it is not on the line itself. */
+export interface Point {
+  x: number;
+  y: number;
+  isOn: boolean;
+}
+export type Contour = readonly Point[];
+
+/** Bits of a point: on the line; a step of one byte, in x and in y; and what these two say without or with such a step. */
+const ON = 1;
+const SHORT = { x: 2, y: 4 };
+const SAME = { x: 16, y: 32 };
+const REPEAT = 8;
+
+/** Nothing for characters that are put together from others. */
+export function readGlyph(data: Buffer): Contour[] | undefined {
+  const contours = data.length ? data.readInt16BE(0) : 0;
+  if (contours < 0) return undefined;
+  const ends = Array.from({ length: contours }, (_, i) => data.readUInt16BE(10 + 2 * i));
+  const count = (ends.at(-1) ?? -1) + 1;
+  let at = 10 + 2 * contours;
+  at += 2 + data.readUInt16BE(at);
+  const flags: number[] = [];
+  while (flags.length < count) {
+    const flag = data[at++];
+    const times = flag & REPEAT ? 1 + data[at++] : 1;
+    for (let i = 0; i < times; i++) flags.push(flag);
+  }
+  const along = (axis: 'x' | 'y') => {
+    let place = 0;
+    return flags.map((flag) => {
+      if (flag & SHORT[axis]) place += flag & SAME[axis] ? data[at++] : -data[at++];
+      else if (!(flag & SAME[axis])) {
+        place += data.readInt16BE(at);
+        at += 2;
+      }
+      return place;
+    });
+  };
+  const xs = along('x');
+  const ys = along('y');
+  const points = flags.map((flag, i) => ({ x: xs[i], y: ys[i], isOn: (flag & ON) > 0 }));
+  return ends.map((end, i) => points.slice(i ? ends[i - 1] + 1 : 0, end + 1));
+}
+
+export function writeGlyph(contours: readonly Contour[]): Buffer {
+  const points = contours.flat().map(({ x, y, isOn }) => ({ x: Math.round(x), y: Math.round(y), isOn }));
+  const flags = points.map(({ isOn }) => (isOn ? ON : 0));
+  /** Steps of up to a byte take one, and none at all take nothing. */
+  const stepsAlong = (axis: 'x' | 'y') =>
+    points.flatMap((point, i) => {
+      const step = point[axis] - (points[i - 1]?.[axis] ?? 0);
+      const isShort = Math.abs(step) < 256;
+      if (isShort && step) flags[i] |= SHORT[axis];
+      if (isShort && step >= 0) flags[i] |= SAME[axis];
+      if (isShort) return step ? [Math.abs(step)] : [];
+      return [(step >> 8) & 0xff, step & 0xff];
+    });
+  const steps = [...stepsAlong('x'), ...stepsAlong('y')];
+  const [xs, ys] = (['x', 'y'] as const).map((axis) => points.map((point) => point[axis]));
+  let end = -1;
+  const ends = contours.map(({ length }) => {
+    end += length;
+    return end;
+  });
+  const box = [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)];
+  const head = Buffer.alloc(12 + 2 * contours.length);
+  [contours.length, ...box, ...ends].forEach((value, i) => void head.writeInt16BE(value, 2 * i));
+  const data = Buffer.concat([head, Buffer.from(flags), Buffer.from(steps)]);
+  return Buffer.concat([data, Buffer.alloc((4 - (data.length % 4)) % 4)]);
+}
