@@ -12,6 +12,7 @@ import { startGame } from '../../../test/game';
 import { Combat } from '../../data/Combat';
 import { ItemConst } from '../../data/ItemConst';
 import { Panel } from '../../data/Panel';
+import { clock } from '../../engine/clock';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { Msg } from '../../net/Msg';
 import { PanelManager } from '../../uikit/panel';
@@ -19,6 +20,7 @@ import { LineupPanel } from '../lineup/LineupPanel';
 import { DragonLairData } from './DragonLairData';
 import { DragonLairInfoPanel } from './log/DragonLairInfoPanel';
 import { DragonLairMainPanel } from './map/DragonLairMainPanel';
+import { DragonLairRankPanel } from './ranks/DragonLairRankPanel';
 import { DragonLairListPanel } from './seats/DragonLairListPanel';
 import { DragonLairTeamPanel } from './seats/DragonLairTeamPanel';
 
@@ -241,5 +243,20 @@ test('a guild that digs together digs faster, and rises', async () => {
   expect([game.faults(), game.text('listRewardPanel[0]')]).toEqual([[], expect.stringContaining('获得20龙脉积分')]);
   await game.press('listRewardPanel[0].claim.take');
   expect(sent(game, 'CG_LONGXUE_DABIAO_GET')).toEqual([['CG_LONGXUE_DABIAO_GET', 1]]);
+  RewardCommonPanel.instance.close();
+
+  // Whoever has bowed does so again tomorrow.
+  await game.press('btnMainType.item0');
+  const { btnGood } = DragonLairRankPanel.instance.ui.best;
+  expect(btnGood.disabled).toBe(false);
+  await game.press('best.btnGood');
+  await game.step(2500);
+  RewardCommonPanel.instance.close();
+  expect(btnGood.disabled).toBe(true);
+  await game.press('DragonLairRankPanel.btnClose', 'btnReward');
+  expect(btnGood.disabled).toBe(true);
+  clock.now = new Date(clock.now).setHours(23, 59, 58);
+  await game.step(15_000);
+  expect(btnGood.disabled).toBe(false);
   leave(player);
 });

@@ -1,3 +1,4 @@
+import { clock } from '../../../engine/clock';
 import { showGrandPrize } from '../../../gamekit/contests/showChampion';
 import { previewRewards } from '../../../gamekit/dialogs/previewRewards';
 import { showFlag, showRanks } from '../../../gamekit/widgets/showRanking';
@@ -5,6 +6,8 @@ import { showRewardRow } from '../../../gamekit/widgets/showRewardRow';
 import type { DragonLairRankInfo, DragonLairScoreRewardInfo } from '../../../net/records';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, RoleData } from '../../../uikit/panel';
 import { byClaim, Claim, setDot } from '../../../uikit/rewards';
+import { ServerDay } from '../../../uikit/ServerDay';
+import { awaitDeed } from '../../../uikit/waiting';
 import { DragonLairPreRewardPanel } from './DragonLairPreRewardPanel';
 import { DragonLairRankPanelScene } from './DragonLairRankPanel.scene';
 
@@ -24,6 +27,8 @@ export class DragonLairRankPanel extends BasePanel<typeof DragonLairRankPanelSce
   private board?: ReceivedFields['GC_LONGXUE_BOARD'];
   private aims?: ReceivedFields['GC_LONGXUE_DABIAO'];
   private dots = 0;
+  private readonly bowing = {};
+  private bowedUntil = 0;
 
   protected override query() {
     if (this.tab.wanted === GUILDS) return this.board ? undefined : Msg.CG_LONGXUE_BOARD();
@@ -47,7 +52,7 @@ export class DragonLairRankPanel extends BasePanel<typeof DragonLairRankPanelSce
   protected override onFirst() {
     const { btnMainType, best } = this.ui;
     this.askByTab(btnMainType, this.tab);
-    this.ask(best.btnGood, () => Msg.CG_LONGXUE_MOBAI());
+    this.ask(best.btnGood, () => this.bow());
     this.ask('btnGet', () => Msg.CG_LONGXUE_DABIAO_GET(this.aims?.grandPrizeId ?? 0));
     this.press('btnReward', () => DragonLairPreRewardPanel.instance.open());
   }
@@ -55,6 +60,18 @@ export class DragonLairRankPanel extends BasePanel<typeof DragonLairRankPanelSce
   protected override forgetAnswers() {
     this.board = this.aims = undefined;
   }
+  /** Whether he has bowed today, the server only tells whoever tries again. */
+  private bow() {
+    const isSent = Msg.CG_LONGXUE_MOBAI();
+    if (!isSent) return false;
+    awaitDeed(this.bowing, (isAnswered, isDealtWith) => {
+      if (!isAnswered && !isDealtWith) return;
+      this.bowedUntil = ServerDay.at(24);
+      this.refresh();
+    });
+    return true;
+  }
+
   protected override onHide(fromClose: boolean) {
     this.forgetAnswers();
     if (fromClose) this.tab.wanted = GUILDS;
@@ -82,6 +99,7 @@ export class DragonLairRankPanel extends BasePanel<typeof DragonLairRankPanelSce
     const first = board.ranks.find(({ rank }) => rank === 1);
     seat.visible = !first;
     btnGood.visible = !!first;
+    btnGood.disabled = clock.now < this.bowedUntil;
     showFlag(head, { flag: first?.bannerID ?? 0 });
     txtName.rawText = first ? `[${first.svrName}]${first.name}` : Lang.getLang('虚位以待');
     showRanks(ui.ranks, board.ranks, ownLine(board.ownRank), {
