@@ -8,6 +8,8 @@ test('every Chinese text has one translation, wherever it is written', () => {
   expect(clashes).toEqual([]);
   // Texts are looked up without their line breaks.
   expect(Object.keys({ ...client, ...server }).filter((text) => /[\r\n]/.test(text))).toEqual([]);
+  // Among English letters, the signs of Chinese typefaces leave holes.
+  expect(Object.values({ ...client, ...server }).filter((text) => /[‘’“”：，。（）！？、；]/.test(text))).toEqual([]);
 });
 
 test('every Chinese text that players can read has its English', async () => {

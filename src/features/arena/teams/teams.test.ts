@@ -110,7 +110,7 @@ test('an invited player becomes the leader, hands that over, and reads it when h
   expect(buttons()).toEqual(['解散', '提交']);
   turn('arena.teams.part', '');
   await game.step(100);
-  expect([buttons(), game.text('slots[2]')]).toEqual([['解散', '申请'], expect.stringContaining('???')]);
+  expect([buttons(), game.text('slots[2]')]).toEqual([['解散', '申请 '], expect.stringContaining('???')]);
   turn('arena.teams.lead', '');
   await game.step(100);
 

@@ -55,7 +55,7 @@ export const JJMyTeamPanelScene = scene(
     text({ name: 'txtZdl', ...at(456, 72, 180, 44), valign: 'middle', fontSize: 26, color: gold }),
     several('slots', 3, slot),
     button({ name: 'btnDiss', label: '解散', tone: 'blue', y: END }),
-    button({ name: 'btnApply', label: '申请', tone: 'gold', y: END }),
+    button({ name: 'btnApply', label: '申请 ', tone: 'gold', y: END }),
     button({ name: 'btnSubmit', label: '提交', y: END }),
   ),
 );
