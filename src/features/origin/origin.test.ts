@@ -4,6 +4,7 @@ import { startGame } from '../../../test/game';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { RewardSuccessPanel } from '../draws/RewardSuccessPanel';
+import { ExchangeShopPanel } from '../shop/exchange/ExchangeShopPanel';
 import { OriginCallPanel } from './OriginCallPanel';
 import { OriginZhihuanPanel } from './OriginZhihuanPanel';
 
@@ -47,6 +48,22 @@ test('whoever prays at the gate sees who comes, and prays again to the same camp
   expect(RewardSuccessPanel.instance.ui.btnAgain.visible && RewardSuccessPanel.instance.ui.boxAgain.visible).toBe(
     false,
   );
+});
+
+test('whoever has neither scrolls nor charms finds the way to some, and buys them there', async () => {
+  const game = await startGame({ player: { diamonds: 1000, items: { [PRAYERS]: 0, [CHARMS]: 0 } } });
+  for (const [money, item, place] of [
+    ['prayers', PRAYERS, 4],
+    ['swaps', CHARMS, 5],
+  ] as const) {
+    await game.open(OriginCallPanel);
+    await game.press(`OriginCallPanel.${money}`, 'deeds[0]', 'boxWays.list[1].btnWay');
+    await game.step(500);
+    await game.press(`ExchangeShopPanel.goods[${place}].buy.press`, 'btnSure');
+    expect(game.player.items[item]).toBeGreaterThan(0);
+    RewardCommonPanel.instance.close();
+    ExchangeShopPanel.instance.close();
+  }
 });
 
 const swap = () => OriginZhihuanPanel.instance;
