@@ -7,7 +7,17 @@ import { answer, helps, type Player, seconds } from '../../kit';
 import { hasFame, places } from './fame';
 import { contestants } from './field';
 import { type Match, ordersOf, playersIn, rivalsIn, roleOf, sidesOf, winnerOf, winnersOf } from './matches';
-import { isDecided, isFought, nowIn, Stage, stageNames, timeUntil, timeUntilNext, toldNow } from './stages';
+import {
+  isDecided,
+  isFought,
+  nowIn,
+  Stage,
+  stageNames,
+  timeUntil,
+  timeUntilNext,
+  toldNow,
+  whenReached,
+} from './stages';
 
 const RUNS = 1;
 const FINALS = 19;
@@ -59,29 +69,31 @@ function isToBeSeen(player: Player, { stage, pair }: Match) {
   return isSeen;
 }
 
+function sendDoor(player: Player) {
+  const { stage } = nowIn(player);
+  const isOn = stage >= Stage.CHEERS && stage < Stage.OVER;
+  const stateLeftTS = stage === Stage.OVER ? timeUntilNext(player) : timeUntil(player, stage + 1);
+  // What has not begun tells of the time when it will.
+  const [begins, ends] = stage ? [timeUntil(player, stage), stateLeftTS] : [stateLeftTS, timeUntil(player, Stage.OVER)];
+  player.send.GC_KINGWAR_GOD_DOOR_QUERY({
+    season: {
+      actState: isOn ? RUNS : 0,
+      actLeftTime: isOn ? timeUntil(player, Stage.OVER) : timeUntilNext(player),
+      state: stage,
+      stateName: stageNames[stage],
+      stateDesc: about[stage],
+      stateStartTS: seconds() + begins,
+      stateEndTS: seconds() + ends,
+      stateLeftTS,
+    },
+    hasMingren: Number(hasFame(player)),
+  });
+}
+// Whoever looks at it sees it go on.
+whenReached(sendDoor);
+
 answer({
-  CG_KINGWAR_GOD_DOOR_QUERY(player) {
-    const { stage } = nowIn(player);
-    const isOn = stage >= Stage.CHEERS && stage < Stage.OVER;
-    const stateLeftTS = stage === Stage.OVER ? timeUntilNext(player) : timeUntil(player, stage + 1);
-    // What has not begun tells of the time when it will.
-    const [begins, ends] = stage
-      ? [timeUntil(player, stage), stateLeftTS]
-      : [stateLeftTS, timeUntil(player, Stage.OVER)];
-    player.send.GC_KINGWAR_GOD_DOOR_QUERY({
-      season: {
-        actState: isOn ? RUNS : 0,
-        actLeftTime: isOn ? timeUntil(player, Stage.OVER) : timeUntilNext(player),
-        state: stage,
-        stateName: stageNames[stage],
-        stateDesc: about[stage],
-        stateStartTS: seconds() + begins,
-        stateEndTS: seconds() + ends,
-        stateLeftTS,
-      },
-      hasMingren: Number(hasFame(player)),
-    });
-  },
+  CG_KINGWAR_GOD_DOOR_QUERY: sendDoor,
   CG_KINGWAR_GOD_MYMATCH_QUERY(player) {
     const { state, phase: round, leftTime } = toldNow(player);
     // When all is over, the final is still to be seen.

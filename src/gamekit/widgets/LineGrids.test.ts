@@ -3,6 +3,7 @@ import { textsIn } from '../../../test/screen';
 import { memorySource } from '../../../test/source';
 import '../../engine/controls';
 import { GridPreset, GridType } from '../../data/GridPreset';
+import { Node } from '../../engine/Node';
 import { set } from '../../engine/set';
 import { setSource } from '../../engine/source';
 import { stage } from '../../engine/stage';
@@ -30,6 +31,13 @@ test('a row stands where it is told to, whatever is in it', () => {
   row.scale = 0.5;
   row.setDatas(items(2));
   expect(places()).toEqual([291 - 230 / 4, 230, [0, 120]]);
+  // What holds it has an end.
+  const long = set(new Node(), { width: 582, height: 100 });
+  stage.add(long).add(row);
+  row.setDatas(items(14));
+  expect([row.x, Math.round(row.width * row.scaleX)]).toEqual([20, 542]);
+  row.setDatas(items(2));
+  expect(row.scaleX).toBe(0.5);
   row.setDatas([]);
   expect(places()).toEqual([291, 0, []]);
   expect(row.getItemListByIndex(0)).toEqual([]);

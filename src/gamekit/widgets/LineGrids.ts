@@ -11,6 +11,8 @@ import { GridPartPool } from '../cells/GridPartPool';
 
 /** Between two cells. */
 const GAP = 18;
+/** Between the last cell and the edge of what holds the row. */
+const EDGE = 20;
 const BELOW_BAR = 142;
 /** Among the marks that servers give. */
 const DOUBLE = 2;
@@ -25,8 +27,9 @@ export class LineGrids extends Node {
   type = 0;
   /** More room between the cells, or less. */
   spaceX = 0;
-  /** When there are more than fit into it, they get smaller; 0 for any room. */
+  /** When there are more than fit into it, they get smaller. With 0, a row in the middle keeps to what holds it. */
   room = 0;
+  /** What it had before it got smaller; 0 while it is as large as it shall be. */
   private fullScale = 0;
   private cells: CellParts[] = [];
   private tapped?: (index: number) => void;
@@ -91,11 +94,21 @@ export class LineGrids extends Node {
     for (const [i, thing] of things.entries()) this.fill(cells[i], thing, i);
     const last = cells.at(-1)?.[0];
     this.width = last ? last.x + last.width : 0;
-    if (this.room && this.width) {
-      this.fullScale ||= this.scaleX;
-      this.scale = Math.min(this.fullScale, this.room / this.width);
-    }
+    this.fit();
     if (this.middleX !== -1) this.x = this.middleX - (this.width * this.scaleX) / 2;
+  }
+
+  private fit() {
+    const room = this.room || this.roomAround();
+    const full = this.fullScale || this.scaleX;
+    const isTooLong = room > 0 && this.width * full > room;
+    if (isTooLong) this.scale = room / this.width;
+    else if (this.fullScale) this.scale = full;
+    this.fullScale = isTooLong ? full : 0;
+  }
+  private roomAround() {
+    const { parent, middleX } = this;
+    return parent?.hasOwnWidth && middleX !== -1 ? 2 * (Math.min(middleX, parent.width - middleX) - EDGE) : 0;
   }
 
   /** The five parts of a cell. */

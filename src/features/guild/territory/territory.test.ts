@@ -11,6 +11,7 @@ import { Msg, Panel, PanelManager } from '../../../uikit/panel';
 import { ChatPanel } from '../../chat/ChatPanel';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { GuildData, Post } from '../GuildData';
+import { FamilyMjMain } from '../relic/main/FamilyMjMain';
 import { FamilyMjRoadChosesDialog } from './roads/FamilyMjRoadChosesDialog';
 import { FamilyMjRoardListDialog } from './roads/FamilyMjRoardListDialog';
 import { FamilyMjWarSituationPanel } from './situation/FamilyMjWarSituationPanel';
@@ -129,6 +130,23 @@ test('only the road that was opened is shown, and two of its teams change places
   expect(game.sent.filter(([name]) => name === 'CG_UNION_TERR_CHANGE_ORDER')).toEqual([
     ['CG_UNION_TERR_CHANGE_ORDER', 2, [3, 2, 1, 4, 5]],
   ]);
+});
+
+test('the door to the war tells how far it is, and not how long the evening lasts', async () => {
+  const game = await member('');
+  turn('relicGate.open', '');
+  relic.next();
+  await game.open(FamilyMjMain, () => PanelManager.open(Panel.GUILD_RELIC));
+  const door = () => game.text('btnTreasureFight');
+  expect(door()).toMatch(/00:00:1\d\n后开始/);
+  await game.step(20_000);
+  const [, left] = /(\S+)\n后结束/.exec(door())!;
+  await game.press('btnTreasureFight');
+  expect(Math.abs(Number(game.text('txttime2').slice(-2)) - Number(left.slice(-2)))).toBeLessThan(2);
+  expect(game.text('txttime2').slice(0, -2)).toBe(`战斗中:${left.slice(0, -2)}`);
+  await game.press('btnClose');
+  await game.step(120_000);
+  expect(door()).toBe('宝藏争夺\n活动结束');
 });
 
 test('whoever loses his guild is shown out of the war', async () => {

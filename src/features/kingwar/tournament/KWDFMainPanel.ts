@@ -9,7 +9,7 @@ import { KWDFGuessPanel } from './bets/KWDFGuessPanel';
 import { KWDFMainPanelScene } from './KWDFMainPanel.scene';
 import { KWDFMyPanel } from './match/KWDFMyPanel';
 import { KWDFVideoDialog } from './match/KWDFVideoDialog';
-import { getRoundName, getStateName, Stage, Tournament } from './stages';
+import { getRoundName, getStateName, hasPhases, Stage, Tournament } from './stages';
 import { KWDFProgressPanel } from './tree/KWDFProgressPanel';
 
 /** The tabs. */
@@ -26,6 +26,8 @@ export class KWDFMainPanel extends BasePanel<typeof KWDFMainPanelScene> {
   readonly scene = KWDFMainPanelScene;
   private readonly tab = new Subject(0);
   private pages!: HostedPages;
+  /** The one that the player sees. */
+  private stage: number = Stage.UNKNOWN;
 
   show() {
     this.open();
@@ -35,8 +37,15 @@ export class KWDFMainPanel extends BasePanel<typeof KWDFMainPanelScene> {
     return Msg.CG_KINGWAR_GOD_DOOR_QUERY();
   }
 
+  /**
+   * It comes by itself when the tournament goes on, and the open page asks what that means to it. Within a stage nothing but
+   * the phase can have changed; whoever cheers asks for this himself.
+   */
   GC_KINGWAR_GOD_DOOR_QUERY() {
+    const { state } = Tournament;
+    const isNews = this.inStage() && (state !== this.stage || hasPhases(state));
     this.answered();
+    if (isNews) this.pages.shown?.onTimeUp();
   }
   GC_KINGWAR_GOD_MYMATCH_QUERY() {
     this.refresh();
@@ -63,13 +72,14 @@ export class KWDFMainPanel extends BasePanel<typeof KWDFMainPanelScene> {
   override onShow() {
     const { titleBox, tab } = this.ui;
     const { state, round, end } = Tournament;
+    this.stage = state;
     const stage = Lang.getLang(getStateName(state));
     titleBox.txtState.rawText = round ? Lang.fill('{1}{2}', [stage, getRoundName(round)]) : stage;
     tab.item(BETS)!.label = state === Stage.CHEERS ? '助威' : '互动竞猜';
+    const isOn = state > Stage.CLOSED && state < Stage.OVER;
+    const words = isOn ? '本阶段结束倒计时：{1}' : '赛季开启倒计时：{1}';
     const show = (left: number) => {
-      titleBox.txtTime.rawText = left
-        ? Lang.getLangArg('赛季开启倒计时：{1}', [toDateTwo(left)])
-        : Lang.getLang('同步中...');
+      titleBox.txtTime.rawText = left ? Lang.getLangArg(words, [toDateTwo(left)]) : Lang.getLang('同步中...');
     };
     countdown(this.shown, 'phase', end, show, () => this.follow());
   }

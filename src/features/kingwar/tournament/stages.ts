@@ -13,7 +13,7 @@ const phases = ['', '准备阶段', '竞猜阶段', '战斗阶段', '展示阶�
 export const getStateName = (state: number) => stages[state] ?? '';
 export const getRoundName = (round: number) => Lang.getLang(phases[round] ?? '');
 
-const hasPhases = (state: number) => state > Stage.CHEERS && state < Stage.OVER;
+export const hasPhases = (state: number) => state > Stage.CHEERS && state < Stage.OVER;
 
 /** How far the tournament has come. Every answer about it tells. */
 export const Tournament = store(

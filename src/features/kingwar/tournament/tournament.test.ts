@@ -73,6 +73,29 @@ test('the open page goes from cheers to bets, fights and results by itself', asy
   expect(game.faults()).toEqual([]);
 });
 
+test('whichever page is open, it goes on when the server does, and says what its time means', async () => {
+  const game = await enter(Stage.BEFORE);
+  const seen: string[] = [];
+  const next = async () => {
+    turn('tournament.next', '');
+    await game.step(500);
+    seen.push(game.text('titleBox').replace(/：.*/, ''));
+  };
+  await next();
+  expect(game.text('boxFail')).not.toContain('尚未开启');
+  await game.press('tab.item1');
+  expect(game.text('boxZhu')).toContain('助威');
+  for (let phase = 0; phase < 3; phase++) await next();
+  expect(isHeard('btn_video')).toBe(true);
+  await game.press('tab.item2');
+  await next();
+  reach(Stage.FINAL, Phase.RESULTS);
+  await next();
+  const fights = ['准备', '竞猜', '战斗', '展示'].map((phase) => `128强${phase}阶段\n本阶段结束倒计时`);
+  expect(seen).toEqual(['备战期\n本阶段结束倒计时', ...fights, '活动结束\n赛季开启倒计时']);
+  expect(game.faults()).toEqual([]);
+});
+
 test('while the server is silent, it is asked once a second', async () => {
   const game = await enter(Stage.FIRST, Phase.LINEUPS, '&tournament.lasts=60');
   connection.silent = true;

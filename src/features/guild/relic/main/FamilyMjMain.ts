@@ -7,6 +7,7 @@ import { keepMagic } from '../../../../uikit/figures/playMagic';
 import { BasePanel, Msg, only, Panel, PanelManager, Toast } from '../../../../uikit/panel';
 import { itemPicture } from '../../../../uikit/pictures';
 import { toClockHMS } from '../../../../uikit/times';
+import { Stage, Territory } from '../../territory/Territory';
 import { FamilyMjTreasure } from '../floor/FamilyMjTreasure';
 import { Phase, Relic } from '../Relic';
 import { FamilyMjRankList } from '../ranking/FamilyMjRankList';
@@ -26,7 +27,8 @@ export class FamilyMjMain extends BasePanel<typeof FamilyMjMainScene> {
   override res = [CAVE];
 
   protected override query() {
-    return Msg.CG_UNION_TERR_QUERY();
+    // The door to the war says how far that is.
+    return Msg.CG_UNION_TERR_WAR_QUERY() && Msg.CG_UNION_TERR_QUERY();
   }
   GC_UNION_TERR_QUERY() {
     this.answered();
@@ -49,21 +51,26 @@ export class FamilyMjMain extends BasePanel<typeof FamilyMjMainScene> {
     const { ui } = this;
     const { btnSearch, btnTreasureFight: contest, txtNote } = ui;
     const { isExplored, isCleared, phase, tili, maxTili, tiliAt, phaseEnds } = Relic;
+    const { stage, ends } = Territory;
     const isSent = phase >= Phase.SENT;
+    const isOver = !isExplored && stage === Stage.OVER;
     ui.imgBg.skin = CAVE;
     btnSearch.imgPassYet.visible = isCleared;
     btnSearch.activeOver1.visible = !isExplored;
     btnSearch.spTili.visible = isExplored;
     btnSearch.spTili.txtSearchProg.rawText = `${tili}/${maxTili}`;
     btnSearch.txtSearchTime.visible = isExplored && tiliAt > 0;
-    contest.activeOver2.visible = isSent;
+    contest.activeOver2.visible = isOver;
     for (const line of [contest.timeGround, contest.txtTreasureFightTime, contest.txtEndOrBegin])
-      line.visible = !isSent;
-    contest.txtEndOrBegin.text = isExplored ? '后开始' : '后结束';
+      line.visible = !isOver;
+    contest.txtEndOrBegin.text = stage === Stage.FIGHTING ? '后结束' : '后开始';
     txtNote.text = isSent ? '宝藏已发送' : '每天22点邮件发送奖励';
     // Both may end at the same moment.
     const ask = () => after(this.shown, 'next', 1, () => this.renew());
-    countdown(this.shown, 'phase', phaseEnds, (left) => (contest.txtTreasureFightTime.rawText = toClockHMS(left)), ask);
+    const showLeft = (left: number) => {
+      contest.txtTreasureFightTime.rawText = toClockHMS(left);
+    };
+    countdown(this.shown, 'phase', isOver ? phaseEnds : ends, showLeft, ask);
     if (tiliAt)
       countdown(this.shown, 'tili', tiliAt, (left) => (btnSearch.txtSearchTime.rawText = toClockHMS(left)), ask);
   }
