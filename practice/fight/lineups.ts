@@ -3,7 +3,7 @@ import type { CombatPosInfo, HeroBriefInfo } from '../../src/net/records';
 import type { Player } from '../frame/Player';
 import { state } from '../frame/state';
 import type { Given } from '../frame/wire';
-import { briefOf, dynamicOf, heroAt, heroBag, personOf, setMainLineup } from '../heroes';
+import { briefOf, dynamicOf, heroAt, heroBag, personOf, powerOf, setMainLineup } from '../heroes';
 import { fightingBody, skinInUse } from '../pets/kept';
 import { baseOf, role } from '../role';
 import type { Member, Team } from '.';
@@ -38,7 +38,7 @@ const SUGGESTED = PLACES - 1;
 export function spread(player: Player, type: number, count: number, { camp = 0, fighting = count } = {}) {
   if (lineups(player)[type]) return;
   const fitting = heroBag(player).owned.filter(({ id }) => !camp || personOf(id)?.camp === camp);
-  const strongest = fitting.toSorted((a, b) => b.lv - a.lv).map(({ index }) => index);
+  const strongest = fitting.toSorted((a, b) => powerOf(b) - powerOf(a)).map(({ index }) => index);
   const waiting = count - fighting;
   const first = strongest.splice(0, Math.max(fighting, Math.min(fighting * SUGGESTED, strongest.length - waiting)));
   lineups(player)[type] = [...dealt(first, fighting), ...dealt(strongest, waiting)];

@@ -85,7 +85,7 @@ async function prove(game: Game, isLost = false) {
 test('a player climbs by a lost and a won promotion to fights of three teams', async () => {
   const game = await climb();
   // One team fights at first: it has the strongest.
-  const teams = armyOf(me(), Combat.LADDER_LINEUP).map(({ heros }) => heros.map(({ lv = 0 }) => lv));
+  const teams = armyOf(me(), Combat.LADDER_LINEUP).map(({ heros }) => heros.map(({ zhandouli = 0 }) => zhandouli));
   expect(Math.min(...teams[0])).toBeGreaterThanOrEqual(Math.max(...teams[1], ...teams[2]));
   expect([game.text('txtRank'), game.text('boxScore')]).toEqual(['青铜1阶', '0/100']);
   await begin(game);
