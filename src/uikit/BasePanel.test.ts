@@ -236,6 +236,24 @@ test('a full-screen panel that is asked for from another one changes places with
   expect([home, bag, hero].map((panel) => panel.inStage())).toEqual([false, false, true]);
 });
 
+test('a page that comes late lies below what was asked for after it', async () => {
+  const [hall, contest, dialog] = [new Page('hall', true), new Page('contest', true), new Page('dialog')];
+  const isSeen = () => [hall, contest, dialog].map((panel) => panel.inStage());
+  for (const panel of [hall, contest, dialog]) {
+    panel.asks = true;
+    panel.open();
+  }
+  await step(500);
+  dialog.receive();
+  expect(isSeen()).toEqual([false, false, true]);
+  contest.receive();
+  hall.receive();
+  expect(isSeen()).toEqual([false, true, true]);
+  dialog.close();
+  contest.close();
+  expect(isSeen()).toEqual([true, false, false]);
+});
+
 describe('a control that asks the server', () => {
   const press = () => {
     tap('btnBuy');

@@ -245,6 +245,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
   open() {
     this._open = true;
     if (this.inStage()) return;
+    PanelStack.onPanelAsked(this);
     this.leavePages();
     const isAsked = this.askServer();
     if (isAsked === undefined || this.showsAtOnce) this.settle(true);
@@ -575,7 +576,8 @@ export abstract class BasePanel<S extends Scene = Scene> {
   }
 
   private appearIfReady() {
-    if (this._open && this.initFlag && !this.isAwaited && !this.inStage()) this.appearOnStage();
+    if (!this._open || !this.initFlag || this.isAwaited || this.inStage()) return;
+    if (!this._autoManager || !PanelStack.slipsUnder(this)) this.appearOnStage();
   }
 
   private appearOnStage(isAsked = true) {

@@ -7,14 +7,42 @@ import type { BasePanel } from './BasePanel';
  */
 export class PanelStack {
   static panels: BasePanel[] = [];
+  /** The later a panel was asked for, the higher it lies. */
+  private static readonly turns = new WeakMap<BasePanel, number>();
+  private static last = 0;
+
+  static onPanelAsked(panel: BasePanel) {
+    PanelStack.turns.set(panel, ++PanelStack.last);
+  }
+  private static isLater(panel: BasePanel, other: BasePanel) {
+    return (PanelStack.turns.get(panel) ?? 0) > (PanelStack.turns.get(other) ?? 0);
+  }
 
   /** Whatever is asked for comes to the top, also when it was covered. */
   static onPanelOpen(panel: BasePanel) {
     Global.ui2time.set(panel.ui, Global.now);
-    const below = PanelStack.panels.filter((other) => other !== panel);
-    // It lies there before they leave: nobody is brought back by what another one closes as he goes.
-    PanelStack.panels = [...below, panel];
+    const { below, above } = PanelStack.place(panel);
     if (panel.getFull()) for (const other of below) other.directClose();
+    for (const other of above) other.setTop();
+  }
+
+  /** Another page was asked for after this one, and has come first: this one is there when that closes. */
+  static slipsUnder(panel: BasePanel) {
+    const isLate =
+      panel.getFull() && PanelStack.panels.some((other) => other.getFull() && PanelStack.isLater(other, panel));
+    if (isLate) PanelStack.place(panel);
+    return isLate;
+  }
+
+  /** A page that takes long still lies below whatever was asked for later. */
+  private static place(panel: BasePanel) {
+    const others = PanelStack.panels.filter((other) => other !== panel);
+    const isAbove = (other: BasePanel) => panel.getFull() && PanelStack.isLater(other, panel);
+    const above = others.filter(isAbove);
+    const below = others.filter((other) => !isAbove(other));
+    // It lies there before they leave: nobody is brought back by what another one closes as he goes.
+    PanelStack.panels = [...below, panel, ...above];
+    return { below, above };
   }
 
   static forget(panel: BasePanel) {
