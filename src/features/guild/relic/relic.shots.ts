@@ -144,11 +144,10 @@ shots({
   },
   async relicFloorDone() {
     await onFloor();
-    const told = {
-      energy: 1,
-      state: 1,
-      rewards: [itemInfo(ItemConst.ITEM_ZUANSHI, 60), itemInfo(ItemConst.ITEM_UNION_COIN, 150)],
-    };
+    const { ITEM_ZUANSHI, ITEM_UNION_COIN, ITEM_GOLD, ITEM_TILI } = ItemConst;
+    // More than one row has room for.
+    const goods = [ITEM_ZUANSHI, ITEM_UNION_COIN, ITEM_GOLD, ITEM_TILI].flatMap((id) => [id, id]);
+    const told = { energy: 1, state: 1, rewards: goods.map((id) => itemInfo(id, 60)) };
     await opened(FamilyMjStageReward.instance, () => me().send.GC_UNION_TERR_RELIC_NEXT_LAYER_REWARD(told), 600);
   },
 });

@@ -2,11 +2,15 @@ import { playMagicOnce } from '../../../../uikit/figures/playMagic';
 import { BasePanel, only, type ReceivedFields } from '../../../../uikit/panel';
 import { isOnFloor, Relic } from '../Relic';
 import { FamilyMjStageRewardScene } from './FamilyMjStageReward.scene';
+import { SHEET } from './sizes';
 
 const BURST = 10210;
 /** Where the rewards stand, with and without a word above them. */
 const BELOW = 120;
 const ABOVE = 92;
+/** More of them stand in two rows. */
+const IN_ROW = 5;
+const ROW = 124;
 
 /** What a floor has brought that lies behind the player now, also to his guild. */
 export class FamilyMjStageReward extends BasePanel<typeof FamilyMjStageRewardScene> {
@@ -34,9 +38,20 @@ export class FamilyMjStageReward extends BasePanel<typeof FamilyMjStageRewardSce
     ui.spReward.visible = energy === 1;
     ui.energy.visible = energy > 0;
     ui.txtEnergy.rawText = `+${energy}`;
-    ui.rewards.y = state === 1 ? BELOW : ABOVE;
-    ui.rewards.setCenterX(ui.boxmain.width / 2);
-    ui.rewards.setDatas(rewards);
+    const first = rewards.length > IN_ROW ? Math.ceil(rewards.length / 2) : rewards.length;
+    const extra = first < rewards.length ? ROW : 0;
+    const top = state === 1 ? BELOW : ABOVE;
+    for (const [row, y, items] of [
+      [ui.rewards, top, rewards.slice(0, first)],
+      [ui.more, top + ROW, rewards.slice(first)],
+    ] as const) {
+      row.y = y;
+      row.setCenterX(ui.boxmain.width / 2);
+      row.setDatas(items);
+    }
+    ui.paper.height = SHEET.height + extra;
+    ui.foot.y = SHEET.foot + extra;
+    ui.boxmain.height = ui.foot.y + ui.foot.height;
   }
 
   protected override onAppear() {

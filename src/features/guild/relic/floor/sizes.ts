@@ -14,3 +14,5 @@ export const stones = relicPlaces.map(([column, row]) => ({ x: LEFT + COLUMN * c
 
 /** What stands on a stone, from above it down to its lower edge; `foot` is the middle of the stone. */
 export const CELL = { width: 180, height: 220, foot: 164 };
+/** What a floor has brought, with one row of rewards: how high its paper is, and what stands below them. */
+export const SHEET = { height: 420, foot: 262 } as const;
