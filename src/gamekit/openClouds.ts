@@ -1,3 +1,4 @@
+import { skeletonFiles } from '../base/SkeletonResource';
 import { whenStageSeen } from '../boot/stageSeen';
 import { after } from '../engine/timers';
 import type { BasePanel } from '../uikit/BasePanel';
@@ -5,6 +6,8 @@ import { playMagicOnce } from '../uikit/figures/playMagic';
 import { Global } from '../uikit/panel';
 
 const CLOUDS = 'fx_yun';
+/** They can't be late: `override res = cloudFiles`. */
+export const cloudFiles = skeletonFiles(`res/spine/${CLOUDS}`).map(({ url }) => url);
 /** They close over the page, and part again. */
 const PASS = 1200;
 

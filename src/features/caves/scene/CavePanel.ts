@@ -4,7 +4,7 @@ import { whenStageSeen } from '../../../boot/stageSeen';
 import { MANY, unread } from '../../../data/unread';
 import { after, stop } from '../../../engine/timers';
 import { SceneSwitcher } from '../../../gamekit/fights/SceneSwitcher';
-import { openClouds } from '../../../gamekit/openClouds';
+import { cloudFiles, openClouds } from '../../../gamekit/openClouds';
 import { Pieces } from '../../../net/Pieces';
 import type { CaveBoxCountInfo, CaveObjInfo } from '../../../net/records';
 import { Curtain } from '../../../uikit/Curtain';
@@ -36,6 +36,7 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
     return only(this);
   }
   readonly scene = CavePanelScene;
+  override res = cloudFiles;
   private copyID = 0;
   private rewardBoxList: readonly CaveBoxCountInfo[] = [];
   private objects = new Pieces<CaveObjInfo>();

@@ -1,7 +1,7 @@
 import { ResLoader } from '../../../base/ResLoader';
 import { HelpId } from '../../../data/HelpId';
 import { heroFiles } from '../../../gamekit/fighters/files';
-import { openClouds } from '../../../gamekit/openClouds';
+import { cloudFiles, openClouds } from '../../../gamekit/openClouds';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { enterTower } from '../../../gamekit/towers/enterTower';
 import { floorsOf } from '../../../gamekit/towers/floorsOf';
@@ -39,6 +39,7 @@ export class ShilianTowerPanel extends BasePanel<typeof ShilianTowerPanelScene> 
     return only(this);
   }
   readonly scene = ShilianTowerPanelScene;
+  override res = cloudFiles;
   private list: readonly Floor[] = [];
   /** The highest floor that was won: it can be swept. */
   private nowLv = 0;
