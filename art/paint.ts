@@ -2,6 +2,7 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { createRequire } from 'node:module';
 import { fileURLToPath } from 'node:url';
+import type { AvifConfig } from '@napi-rs/canvas';
 import { withDrawn } from './fonts/drawn';
 
 const locate = createRequire(import.meta.url).resolve;
@@ -30,7 +31,7 @@ export interface Sheet {
 export type Paintable = string | Sheet;
 
 /** Players get WebP, which takes a third of the room at the same look; PNG is for tools that know nothing else. */
-export type PictureType = WebPicture | 'png';
+export type PictureType = WebPicture | 'png' | AvifConfig;
 /** What moves can be packed tighter. */
 export type WebPicture = 'webp' | 'moving';
 

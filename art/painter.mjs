@@ -11,7 +11,7 @@ const EDGE_STEP = 51;
 /** What differs so much from its neighbours is an edge. */
 const EDGE = 120;
 
-/** The renderer's colours have their transparency worked into them. */
+/** The renderer's colours have their transparency worked into them. Without a step for soft parts it stays as it is. */
 function plain(pixels, width, softStep) {
   const colours = new Uint8ClampedArray(pixels);
   const row = 4 * width;
@@ -20,6 +20,7 @@ function plain(pixels, width, softStep) {
     const alpha = colours[i + 3];
     if (alpha === 0 || alpha === 255) continue;
     for (let channel = i; channel < i + 3; channel++) colours[channel] *= 255 / alpha;
+    if (!softStep) continue;
     let [least, most] = [alpha, alpha];
     for (const step of around) {
       const beside = pixels[i + 3 + step] ?? alpha;
@@ -35,7 +36,7 @@ function plain(pixels, width, softStep) {
 function compressed({ width, height, pixels }, type) {
   const canvas = createCanvas(width, height);
   canvas.getContext('2d').putImageData(new ImageData(plain(pixels, width, softSteps[type]), width, height), 0, 0);
-  return canvas.encode('webp', QUALITY);
+  return typeof type === 'string' ? canvas.encode('webp', QUALITY) : canvas.encode('avif', type);
 }
 
 /** Drawings that lie beside each other, never over each other. */
@@ -52,9 +53,22 @@ async function together({ width, height, parts }, options) {
   return { width, height, pixels };
 }
 
+/** Most are packed in two ways, one after the other: the last ones need not be drawn again. */
+const drawn = new Map();
+const KEPT = 12;
+
+function draw(drawing, options) {
+  const key = typeof drawing === 'string' ? drawing : JSON.stringify(drawing);
+  const picture = drawn.get(key) ?? (typeof drawing === 'string' ? renderAsync : together)(drawing, options);
+  // It is wanted twice at most.
+  if (!drawn.delete(key)) drawn.set(key, picture);
+  if (drawn.size > KEPT) drawn.delete(drawn.keys().next().value);
+  return picture;
+}
+
 process.on('message', async ({ id, drawing, options, type }) => {
   try {
-    const picture = await (typeof drawing === 'string' ? renderAsync : together)(drawing, options);
+    const picture = await draw(drawing, options);
     const bytes = type === 'png' ? picture.asPng() : await compressed(picture, type);
     process.send({ id, width: picture.width, height: picture.height, bytes });
   } catch (error) {

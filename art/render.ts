@@ -4,7 +4,6 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFile
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { threadId } from 'node:worker_threads';
-import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { type Paintable, paint, type WebPicture } from './paint';
 
 const here = dirname(fileURLToPath(import.meta.url));
@@ -62,26 +61,14 @@ export function rendered(drawing: Paintable, type: WebPicture = 'webp'): Promise
 
 /** Chosen so that it looks at least as good as the usual packing. Both know a colour for every four pixels. */
 const tight = {
-  webp: { quality: 55, alphaQuality: 45, speed: 6, chromaSubsampling: 2 },
-  moving: { quality: 48, alphaQuality: 34, speed: 6, chromaSubsampling: 2 },
+  webp: { quality: 55, alphaQuality: 45, speed: 7, chromaSubsampling: 2 },
+  moving: { quality: 48, alphaQuality: 34, speed: 7, chromaSubsampling: 2 },
   /** With ornaments that hardly show. There are few, and everybody waits for them: they take three times as long. */
   sheet: { quality: 62, alphaQuality: 48, speed: 5, chromaSubsampling: 2 },
 };
 
 /** The same drawing in a third less room, for browsers that can read it. */
 export function renderedTight(drawing: Paintable, type: WebPicture = 'webp'): Promise<Uint8Array> {
-  const [parts, packing] =
-    typeof drawing === 'string' ? [[{ x: 0, y: 0, drawing }], tight[type]] : [drawing.parts, tight.sheet];
-  return kept(
-    `${JSON.stringify(packing)} ${typeof drawing === 'string' ? drawing : JSON.stringify(drawing)}`,
-    async () => {
-      const painted = await Promise.all(parts.map((part) => paint(part.drawing, 'png')));
-      const { width, height } = typeof drawing === 'string' ? painted[0] : drawing;
-      const canvas = createCanvas(width, height);
-      for (const [i, { bytes }] of painted.entries()) {
-        canvas.getContext('2d').drawImage(await loadImage(bytes), parts[i].x, parts[i].y);
-      }
-      return canvas.encode('avif', packing);
-    },
-  );
+  const [text, packing] = typeof drawing === 'string' ? [drawing, tight[type]] : [JSON.stringify(drawing), tight.sheet];
+  return kept(`${JSON.stringify(packing)} ${text}`, async () => (await paint(drawing, packing)).bytes);
 }
