@@ -1,9 +1,6 @@
-import { cpSync, mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
-import { tightOf } from '../src/engine/fileList';
 import { bakedPaths } from './bakedPaths';
 import { buildClient } from './client';
-import { listFiles } from './listedFiles';
+import { Shelf } from './listedFiles';
 import { resourceAt } from './resources';
 import { allScenes } from './scenes';
 import { withoutProfile } from './withoutProfile';
@@ -17,9 +14,10 @@ const LARGE = 4000;
  * take the place of those that are drawn here. Apps want some more.
  */
 export async function writeDist(folder: string, own?: string, isForApps = false) {
-  rmSync(folder, { recursive: true, force: true });
+  const shelf = new Shelf(folder);
   const paths = [...(await bakedPaths((await allScenes()).files, isForApps))];
-  const left = [...paths];
+  const brought = own ? shelf.take(own) : new Set();
+  const left = paths.filter((path) => !brought.has(path));
   const missing: string[] = [];
   await Promise.all(
     Array.from({ length: AT_ONCE }, async () => {
@@ -29,26 +27,13 @@ export async function writeDist(folder: string, own?: string, isForApps = false)
           missing.push(path);
           continue;
         }
-        const file = join(folder, path);
-        mkdirSync(dirname(file), { recursive: true });
         const bytes = found.tight ? withoutProfile(await found.bytes()) : await found.bytes();
-        writeFileSync(file, bytes);
-        if (!found.tight || bytes.length < LARGE) continue;
-        const tight = await found.tight();
-        if (tight.length < bytes.length) writeFileSync(tightOf(file), tight);
+        const tight = bytes.length < LARGE ? undefined : await found.tight?.();
+        shelf.put(path, bytes, tight && tight.length < bytes.length ? tight : undefined);
       }
     }),
   );
-  if (own) layOver(folder, own);
-  const client = await buildClient(folder, listFiles(folder));
+  const client = await buildClient(folder, shelf.list());
+  shelf.tidy(...client.map(({ fileName }) => fileName));
   return { client, resources: paths.length - missing.length, missing };
-}
-
-/** A publisher's own files take the place of those in a folder. */
-export function layOver(folder: string, own: string) {
-  // Whoever reads AVIF would still see the old picture.
-  for (const path of readdirSync(own, { recursive: true, encoding: 'utf8' })) {
-    rmSync(join(folder, tightOf(path)), { force: true });
-  }
-  cpSync(own, folder, { recursive: true });
 }

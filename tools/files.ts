@@ -5,6 +5,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { AddressInfo } from 'node:net';
 import { extname, join, relative } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
+import { LASTING } from '../src/engine/fileList';
 import { resourceAt } from './resources';
 
 /** A file of the client as a build gives it. */
@@ -48,9 +49,8 @@ export function sendFrom(folder: string, request: IncomingMessage, response: Ser
   const path = pathOf(request) || 'index.html';
   const file = join(folder, path);
   if (relative(folder, file).startsWith('..') || !statSync(file, { throwIfNoEntry: false })?.isFile()) return false;
-  const isForEver = path.startsWith('client/') || !!request.url?.includes('?v=');
   const type = types[extname(path).slice(1)] ?? 'application/octet-stream';
-  send(response, type, readFileSync(file), isForEver ? 'max-age=31536000, immutable' : 'no-cache');
+  send(response, type, readFileSync(file), path.startsWith(LASTING) ? 'max-age=31536000, immutable' : 'no-cache');
   return true;
 }
 

@@ -1,9 +1,11 @@
 /**
  * Files that browsers may keep for ever, by their folders: the names, and a version for each. The version is part of the
- * address, so a file that has changed is another one.
+ * address, so a file that has changed is another one, and one that has not arrived yet is missing.
  */
 export type FileList = Readonly<Record<string, readonly [names: string, versions: string]>>;
 
+/** Whatever lies here never changes. */
+export const LASTING = 'client/';
 /** So many characters stand for a file's content. */
 export const VERSION_LENGTH = 4;
 
@@ -11,15 +13,26 @@ export const VERSION_LENGTH = 4;
 export const tightOf = (path: string) => `${path}.avif`;
 export const WITH_TIGHT = '*';
 
+/** Before the ending, by which servers know what it is. */
+export const addressOf = (path: string, version: string) => LASTING + path.replace(/(\.\w+)?$/, `.${version}$1`);
+
 export function versioned(list: FileList, path: string): string {
   const version = versionOf(list, path) || versionOf(list, path + WITH_TIGHT);
-  return version ? `${path}?v=${version}` : path;
+  return version ? addressOf(path, version) : path;
 }
 
 /** The address of a picture as AVIF, if it lies there. */
 export function tightVersion(list: FileList, path: string): string {
   const version = versionOf(list, path + WITH_TIGHT);
-  return version && `${tightOf(path)}?v=${version}`;
+  return version && tightOf(addressOf(path, version));
+}
+
+const address = new RegExp(`^${LASTING}(.+?)\\.([\\w-]{${VERSION_LENGTH}})((?:\\.\\w+(?:\\.avif)?)?)$`);
+
+/** What lies at an address, and in which version, if that is part of it. */
+export function fileAt(url: string): readonly [path: string, version: string] {
+  const [, name, version, ending] = address.exec(url) ?? [];
+  return name ? [name + ending, version] : [url, ''];
 }
 
 function versionOf(list: FileList, path: string): string {

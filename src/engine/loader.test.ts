@@ -178,7 +178,7 @@ test('tables are read from XML, with whatever signs stand in their values', () =
 test.each([
   [
     'by their versions, when the list of them has come',
-    { 'list.json': '{"":["a.json","1234"]}', 'a.json?v=1234': '1' },
+    { 'list.json': '{"":["a.json","1234"]}', 'client/a.1234.json': '1' },
     1,
   ],
   ['by their names, where a publisher has none', { 'a.json': '2' }, 2],
@@ -193,11 +193,11 @@ test.each([
 
 test('pictures come as AVIF where that can be read, and as usual where one of them can not', async () => {
   const list = '{"":["a.jpg*,b.jpg*","11112222"]}';
-  const asked = serve({ 'list.json': list, 'a.jpg.avif?v=1111': 'tight', 'b.jpg?v=2222': 'usual' });
+  const asked = serve({ 'list.json': list, 'client/a.1111.jpg.avif': 'tight', 'client/b.2222.jpg': 'usual' });
   loader.listPath = () => 'list.json';
   loader.readsTight = Promise.resolve(true);
   loader.load(['a.jpg', 'b.jpg']);
   await settle();
-  expect(asked).toEqual(['list.json', 'a.jpg.avif?v=1111', 'b.jpg.avif?v=2222', 'b.jpg?v=2222']);
+  expect(asked).toEqual(['list.json', 'client/a.1111.jpg.avif', 'client/b.2222.jpg.avif', 'client/b.2222.jpg']);
   expect(['a.jpg', 'b.jpg'].map((path) => pictureAt(path).width)).toEqual([5, 5]);
 });

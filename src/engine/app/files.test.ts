@@ -45,17 +45,18 @@ test('files stay on the device until there is another version, and those without
   loader.basePath = 'https://play/';
   const { app, disk, fetched } = makeApp();
   const first = new Files(app);
-  for (const file of ['res/a.png?v=1', 'res/b.json']) await first.read(`https://play/${file}`, place);
+  for (const file of ['client/res/a.1111.png', 'res/b.json']) await first.read(`https://play/${file}`, place);
   expect(fetched()).toHaveLength(2);
 
   const second = new Files(app);
   await second.forgetAll();
   const places = [];
-  for (const file of ['res/a.png?v=1', 'res/b.json']) places.push(await second.read(`https://play/${file}`, place));
+  for (const file of ['client/res/a.1111.png', 'res/b.json'])
+    places.push(await second.read(`https://play/${file}`, place));
   expect(places.every((path) => disk.has(path))).toBe(true);
   expect(fetched()).toEqual(['https://play/res/b.json']);
 
-  await second.read('https://play/res/a.png?v=2', place);
+  await second.read('https://play/client/res/a.2222.png', place);
   expect([fetched().length, disk.size]).toEqual([1, 2]);
 });
 

@@ -1,3 +1,4 @@
+import { fileAt } from '../fileList';
 import { loader } from '../loader';
 import type { Answers, App, FileSystem } from './App';
 import { bytesFrom, download } from './network';
@@ -62,7 +63,7 @@ export class Files {
   /** Hands over the place of a file on the device. What can't be read there is fetched anew. */
   async read<T>(url: string, take: (path: string) => Promise<T>, signal?: AbortSignal): Promise<T> {
     const { basePath } = loader;
-    const [path, version = ''] = (url.startsWith(basePath) ? url.slice(basePath.length) : url).split('?v=');
+    const [path, version] = fileAt(url.startsWith(basePath) ? url.slice(basePath.length) : url);
     const name = path.replaceAll('/', SIGN);
     const isKept = (await this.kept).get(name) === version;
     this.used.add(name);
