@@ -3,10 +3,13 @@ import './main';
 import { Global } from './base/Global';
 import { Lang } from './base/Lang';
 import { prepareByHost, type Say } from './boot/beforeGame';
+import { offerLoad } from './boot/newBuild';
 import { readQuery, takeQuery } from './boot/pageQuery';
 import { loader } from './engine/loader';
 import { page } from './engine/page';
+import { lookInPassing, onLoadNeeded } from './engine/page/build';
 import { surround } from './engine/surroundings';
+import { connectionTold } from './net/connection';
 
 declare const first: () => void;
 /** Of a page that was built with its resources: lists of them by language, and whether AVIF can be read. */
@@ -14,6 +17,9 @@ declare const fileLists: Readonly<Record<string, string>> | null;
 declare const readsAvif: Promise<boolean>;
 
 surround(page);
+onLoadNeeded(offerLoad);
+// At the login, and after a lost line.
+connectionTold.on('connect', page, lookInPassing);
 
 // The game has come. From now on the page's own words are its.
 const notice = document.getElementById('missing');
@@ -26,6 +32,7 @@ Global.DEFAULT_LOGIN_IP = hostname;
 Global.DEFAULT_LOGIN_PORT = Number(port) || Global.DEFAULT_LOGIN_PORT;
 
 if (typeof fileLists !== 'undefined' && fileLists) {
+  Lang.brought = Object.keys(fileLists);
   loader.listPath = () => fileLists[Lang.getAssetsLang()];
   loader.readsTight = readsAvif;
 }

@@ -19,7 +19,7 @@ export function findBrowser(): string | undefined {
   return undefined;
 }
 
-export const openBrowser = (path: string) =>
+export const openBrowser = (path: string, ...args: string[]) =>
   chromium.launch({
     executablePath: path,
     // Root has no sandbox to go to. Drawing is done by the processor, since servers have nothing else.
@@ -27,6 +27,7 @@ export const openBrowser = (path: string) =>
       ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
       '--use-angle=swiftshader',
       '--enable-unsafe-swiftshader',
+      ...args,
     ],
   });
 

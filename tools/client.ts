@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { gzipSync } from 'node:zlib';
 import { build, type InlineConfig, type Plugin, type Rolldown } from 'vite';
+import { latePlugin } from './latePlugin';
 import { type ListedFiles, unlisted } from './listedFiles';
 import { root } from './project';
 import { scenePlugin } from './scenePlugin';
@@ -27,7 +28,7 @@ export type ClientFiles = readonly Rolldown.RolldownOutput['output'][number][];
 export async function buildClient(folder?: string, resources: ListedFiles = unlisted): Promise<ClientFiles> {
   const { output } = (await build({
     ...clientConfig,
-    plugins: [...clientConfig.plugins, startPlugin(resources)],
+    plugins: [...clientConfig.plugins, latePlugin, startPlugin(resources)],
     build: {
       write: !!folder,
       outDir: folder,

@@ -50,9 +50,11 @@ export function sendFrom(folder: string, request: IncomingMessage, response: Ser
   const file = join(folder, path);
   if (relative(folder, file).startsWith('..') || !statSync(file, { throwIfNoEntry: false })?.isFile()) return false;
   const type = types[extname(path).slice(1)] ?? 'application/octet-stream';
-  send(response, type, readFileSync(file), path.startsWith(LASTING) ? 'max-age=31536000, immutable' : 'no-cache');
+  send(response, type, readFileSync(file), cachingOf(path));
   return true;
 }
+
+const cachingOf = (path: string) => (path.startsWith(LASTING) ? 'max-age=31536000, immutable' : 'no-cache');
 
 const pathOf = ({ url = '/' }: IncomingMessage) => decodeURIComponent(new URL(url, 'http://local').pathname.slice(1));
 
@@ -60,11 +62,8 @@ export function sendBuilt(files: readonly BuiltFile[], request: IncomingMessage,
   const path = pathOf(request) || 'index.html';
   const file = files.find(({ fileName }) => fileName === path);
   if (!file) return false;
-  send(
-    response,
-    path.endsWith('.html') ? 'text/html' : 'text/javascript',
-    file.type === 'chunk' ? file.code : file.source,
-  );
+  const type = types[extname(path).slice(1)] ?? 'text/javascript';
+  send(response, type, file.type === 'chunk' ? file.code : file.source, cachingOf(path));
   return true;
 }
 

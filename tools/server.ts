@@ -1,8 +1,8 @@
-import { createServer, type IncomingMessage } from 'node:http';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { createServer as createVite } from 'vite';
-import { type ClientFiles, clientConfig } from './client';
-import { LONG, listen, sendBuilt, sendFrom, sendResource } from './files';
+import { clientConfig } from './client';
+import { type BuiltFile, LONG, listen, sendBuilt, sendFrom, sendResource } from './files';
 import { liveClient } from './liveClient';
 import { livePackages } from './livePackages';
 import { liveResources } from './liveResources';
@@ -14,7 +14,9 @@ export interface ServerOptions extends PracticeOptions {
   /** Another one when it is taken. */
   port?: number;
   /** Serves the client as it was built, not as its files are now. */
-  built?: ClientFiles;
+  built?: readonly BuiltFile[];
+  /** Comes before all others, and says whether it has answered. */
+  answer?(request: IncomingMessage, response: ServerResponse): Promise<boolean>;
   /** Serves what was built into this folder, its resources included. */
   folder?: string;
 }
@@ -26,7 +28,7 @@ const isSource = ({ url = '' }: IncomingMessage) => /^\/(practice|src)\//.test(u
 const USUAL_PORT = 8192;
 
 /** Serves the client, its resources and the practice server to this machine. */
-export async function openServer({ port = USUAL_PORT, built, folder, ...options }: ServerOptions = {}) {
+export async function openServer({ port = USUAL_PORT, built, folder, answer, ...options }: ServerOptions = {}) {
   const http = createServer();
   const vite = await createVite({
     ...clientConfig,
@@ -45,6 +47,7 @@ export async function openServer({ port = USUAL_PORT, built, folder, ...options 
     }
     try {
       const isDone =
+        (await answer?.(request, response)) ||
         (await packages(request, response)) ||
         (!folder && (await sendResource(request, response, resources, built && LONG))) ||
         // It also reads what stands behind the page's address.

@@ -48,7 +48,9 @@ const start = (code: string, { lists, has, addressOf, tightAddressOf }: ListedFi
           document.head.append(Object.assign(document.createElement("link"), { rel: "preload", crossOrigin: "", as, href }, more));
         const again = async (file) => {
           const reply = await fetch(file).catch(() => {});
-          if (reply?.ok) location.reload();
+          // Browsers show old pages again, whose files may be gone.
+          const page = reply && !reply.ok && (await fetch(location.pathname, { cache: "no-store" }).then((one) => one.text(), () => {}));
+          if (reply?.ok || (page?.includes("client/index-") && !page.includes(file))) location.reload();
           else setTimeout(again, 2000, file);
         };
         const fails = (file) => () => {

@@ -16,8 +16,8 @@ import type { PageTools } from '../test/page';
 import type { Line } from '../test/source.page';
 import { findBrowser, openBrowser, type Size } from './camera';
 import { openFiles } from './files';
+import { shotClient } from './keptBuilds';
 import { contactSheet, type Picture } from './sheet';
-import { shotClient } from './shotClient';
 import { writeWire } from './wire';
 
 export interface StudioOptions {

@@ -57,3 +57,16 @@ test('Hong Kong reads the texts and pictures of Taiwan with its own price sign',
   expect(Lang.getLang('售价')).toBe('Price: NT 30');
   expect(Lang.getPath('menu.png')).toBe('res/image/tw/menu.png');
 });
+
+test.each([
+  ['hk', 'hk'],
+  ['en-US', 'en'],
+  ['zh-CN', 'cn'],
+  ['zh_TW', 'tw'],
+  ['fr', 'en'],
+])('where a build has some languages, whoever asks for %s reads %s', (wanted, found) => {
+  expect(Lang.nearest(wanted)).toBe(wanted);
+  Lang.brought = ['cn', 'en', 'tw', 'hk'];
+  expect(Lang.nearest(wanted)).toBe(found);
+  Lang.brought = undefined;
+});

@@ -27,6 +27,9 @@ const PRICE_CHARS: Words = {
   JP: 'DP',
 };
 
+/** Browsers and phones call these languages otherwise. */
+const standard: Words = { zh: 'cn', 'zh-tw': 'tw', 'zh-hk': 'hk', ko: 'kr' };
+
 /** Without the names that every object has: a player may be called "constructor". */
 const plain = (...words: (Words | undefined)[]): Words => Object.assign(Object.create(null), ...words);
 
@@ -42,6 +45,18 @@ export class Lang {
   static readonly VI = 'vi';
   static readonly KR = 'kr';
   static readonly RU = 'ru';
+
+  /** Those that the page's build has. Elsewhere any may be there. */
+  static brought?: readonly string[];
+
+  /** The one to read for whoever asks for it: "en" for "en-US", and for those whose own nobody has brought. */
+  static nearest(language: string) {
+    const { brought } = Lang;
+    if (!brought || brought.includes(language)) return language;
+    const code = language.toLowerCase().replace('_', '-');
+    const short = code.split('-')[0];
+    return [standard[code], standard[short], short, Lang.EN].find((one) => brought.includes(one)) ?? Lang.CN;
+  }
 
   /** The text controls look up what is set on them in the same table. */
   static get langPacks() {

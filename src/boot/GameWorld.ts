@@ -94,7 +94,7 @@ export class GameWorld {
       Global.GLOBAL_REGION = storage.get('region') || Global.GLOBAL_REGION;
     }
     // A page that names a language means it.
-    Global.GLOBAL_LANG = (globalThis as { GLOBAL_LANG?: string }).GLOBAL_LANG || Global.GLOBAL_LANG;
+    Global.GLOBAL_LANG = Lang.nearest((globalThis as { GLOBAL_LANG?: string }).GLOBAL_LANG || Global.GLOBAL_LANG);
     textDefaults.wordLanguage = Lang.isWordLang();
     Global.wordFont = fonts[Global.GLOBAL_LANG] ?? Global.wordFont;
     Global.wordFont2 = fonts[Global.GLOBAL_LANG] ?? Global.wordFont2;

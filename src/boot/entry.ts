@@ -2,6 +2,7 @@ import { Global } from '../base/Global';
 import { isSpoken, loadLanguage } from '../base/words';
 import { reportFailure } from '../engine/errors';
 import { store } from '../engine/store';
+import { after, stop } from '../engine/timers';
 import { GameWorld } from './GameWorld';
 import { LoadingScreen } from './LoadingScreen';
 import { loadHost } from './loginRoads';
@@ -15,6 +16,9 @@ import {
 } from './nativeShell';
 import { PlatformManager } from './PlatformManager';
 import { jsonOf } from './web';
+
+/** A host's adapter is asked for again after this time, whether the player presses the button or not. */
+const HOST_PAUSE = 3000;
 
 /** A channel whose players have accounts of their own there. */
 const OWN_ACCOUNTS = 'ul';
@@ -36,9 +40,26 @@ const state = store(
 /** The start. What the host has to say comes with its adapter; in the native shell the login waits for `enterGame`. */
 export async function first() {
   const shell = shellConfig();
-  if (Global.GLOBAL_PF || shell) await loadHost().catch(reportFailure);
+  if (Global.GLOBAL_PF || shell) await bringHost();
   if (shell) startInShell(shell);
   else GameWorld.instance.init();
+}
+
+/** Without it nobody could pay, share or log in there: it is asked for until it comes. */
+async function bringHost(): Promise<void> {
+  try {
+    await loadHost();
+  } catch (error) {
+    reportFailure(error);
+    GameWorld.instance.firstShow();
+    await new Promise<void>((again) => {
+      after(state, 'host', HOST_PAUSE, again);
+      fail('游戏加载失败，请检查网络后重试', again);
+    });
+    stop(state, 'host');
+    await bringHost();
+    LoadingScreen.instance.recover();
+  }
 }
 
 function startInShell({ system }: ShellConfig) {

@@ -199,10 +199,11 @@ class Loader {
   }
 
   private next() {
-    if (this.listPath) {
-      this.isListAwaited = true;
-      void this.fetchList(this.listPath());
+    const { listPath } = this;
+    if (listPath) {
       this.listPath = undefined;
+      this.isListAwaited = true;
+      void this.fetchList(listPath());
     }
     if (this.isListAwaited) return;
     this.queue.sort((a, b) => a.priority - b.priority);

@@ -1,5 +1,5 @@
 import type { BringTune } from '../sound';
-import { bytes } from './source';
+import { bytes } from './get';
 import { wakeSound } from './wakeSound';
 
 /** The library needs a document, and the login screen is there sooner without it. */

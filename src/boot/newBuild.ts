@@ -1,0 +1,31 @@
+import { Global } from '../base/Global';
+import { gameLoaded } from '../base/moments';
+import { PopupQueue } from '../data/PopupQueue';
+import { store } from '../engine/store';
+import { Alert } from '../uikit/Alert';
+import { CityState } from './cityEntry';
+
+const state = store(
+  class {
+    load = () => {};
+    isGameHere = false;
+  },
+);
+gameLoaded.add(() => {
+  state.isGameHere = true;
+});
+
+function ask() {
+  const answered = (answer: 0 | 1) => {
+    if (answer === Alert.CONFIRM) state.load();
+  };
+  Alert.show('游戏已更新，重新载入后继续', answered, Alert.TWO, false, '', '稍后', '重新载入');
+}
+
+/** The page has to be loaded again. Before the login nobody minds; whoever plays chooses when. */
+export function offerLoad(load: () => void, isFirst: boolean) {
+  state.load = load;
+  const isPlaying = CityState.isLoaded || (state.isGameHere && Global.SMALL_GAME_ID >= 0);
+  if (isFirst && !isPlaying) load();
+  else PopupQueue.push(Alert.instance, PopupQueue.SYSTEM, ask);
+}

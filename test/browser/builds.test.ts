@@ -1,0 +1,88 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { Panel } from '../../src/data/Panel';
+import { findBrowser, openBrowser, openPage } from '../../tools/camera';
+import type { BuiltFile } from '../../tools/files';
+import { playedClient } from '../../tools/keptBuilds';
+import { placeOf } from '../../tools/placeOf';
+import { openWeb } from './web';
+
+const PHONE = { width: 360, height: 780 };
+const LONGEST = 60_000;
+
+let browser: Browser;
+let built: readonly BuiltFile[];
+let web: Awaited<ReturnType<typeof openWeb>>;
+beforeAll(async () => {
+  // Most browsers never ask again for code that has once failed to come.
+  const asOthers = '--disable-features=ModuleMapDoNotCacheFailedFetch';
+  [browser, built] = await Promise.all([openBrowser(findBrowser()!, asOthers), playedClient()]);
+});
+afterAll(() => browser.close());
+beforeEach(async () => {
+  web = await openWeb(built);
+});
+afterEach(async () => {
+  for (const context of browser.contexts()) await context.close();
+  await web.close();
+});
+
+async function visit(query = '') {
+  const { page } = await openPage(browser, PHONE);
+  page.setDefaultTimeout(LONGEST);
+  await page.addInitScript({ content: `globalThis.placeOf = ${placeOf}` });
+  await page.goto(`${web.login}${query}`);
+  return {
+    page,
+    /** The player is in the city, and not in a page that was loaded again since then. */
+    city: () => page.waitForFunction('globalThis.Global?.isFirst'),
+    /** It belongs to what comes last. */
+    async shop() {
+      await page.evaluate(`PanelManager.open(${Panel.SHOP})`);
+      await page.waitForFunction(`PanelManager.getPanel(${Panel.GROCERY})?.inStage()`);
+    },
+    /** Whether the page runs what the server has now. */
+    isNew: () =>
+      page.evaluate(`fetch('/').then((page) => page.text()).then((text) => text.includes(
+      performance.getEntriesByType('resource').map(({ name }) => name).find((name) => name.includes('client/index-')).split('/').pop()))`),
+    async press(control: string) {
+      await page.waitForFunction(`placeOf('${control}')`);
+      const { x, y } = await page.evaluate<{ x: number; y: number }>(`placeOf('${control}')`);
+      await page.mouse.click(x, y);
+    },
+  };
+}
+
+test('code whose requests are lost comes all the same', async () => {
+  for (const part of [/game-/, /rest-/, /adapter-/]) web.lose(part, 4);
+  const { city, shop } = await visit('&pf=tornveil&login.direct=true');
+  await city();
+  await shop();
+});
+
+test('whoever waits at the login gets a new build by himself, whoever plays with a press', async () => {
+  web.hold(/game-/);
+  const waiting = await visit('&login.direct=true');
+  await waiting.page.waitForFunction('globalThis.Global?.serverData');
+  web.renew();
+  web.mend();
+  await waiting.city();
+  expect(await waiting.isNew()).toBe(true);
+
+  web.hold(/rest-/);
+  const playing = await visit('&login.direct=true');
+  await playing.city();
+  web.renew();
+  web.mend();
+  expect(await playing.isNew()).toBe(false);
+  await playing.press('btnConfirm');
+  await playing.page.waitForEvent('load');
+  await playing.city();
+  await playing.shop();
+  expect(await playing.isNew()).toBe(true);
+});
+
+test('a page in a language that nobody has brought shows the game', async () => {
+  const { city } = await visit('&login.direct=true&lang=fr');
+  await city();
+});
