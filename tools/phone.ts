@@ -22,6 +22,7 @@ const pointedAt = `(() => {
 
 const reads = '(function look(node) { return node.visible && (node.text === TEXT || node.children.some(look)); })';
 
+const MOST_HANDS = 20;
 const LONGEST = 120_000;
 /** What comes in from the side stands still by then. */
 const MOVING = 500;
@@ -54,7 +55,12 @@ export async function playOnPhone(page: Page, server: string, plan: string, quer
     tap: (name: string) => touch(name, placeIs(name)),
     /** Does what the guide shows, until that is this control. */
     async follow(last: string) {
-      while ((await touch('hand', pointedAt)) !== last) await page.waitForTimeout(MOVING);
+      const hands: string[] = [];
+      while (hands.at(-1) !== last) {
+        if (hands.length > MOST_HANDS) throw new Error(`The guide does not come to ${last}: ${hands}`);
+        hands.push(await touch('hand', pointedAt));
+        await page.waitForTimeout(MOVING);
+      }
     },
     /** A text that stands there by itself. */
     read: (text: string) => until(text, `(${reads})(Global.uiLayer.parent)`.replace('TEXT', JSON.stringify(text))),

@@ -78,13 +78,16 @@ async function visits(browser: Browser, address: string, language: keyof typeof 
 
 /** The first visit of somebody who plays in an app without a page. */
 async function appVisit(browser: Browser, address: string): Promise<Figure[]> {
+  // As in the page, there is nothing to read before the login, and nobody interrupts.
+  await turn(address, 'login.consent', '2');
+  await turn(address, 'hosts.code', '-1');
   const page = await browser.newPage({ viewport: PHONE });
   const game = await playOnPhone(page, address, 'WeChat', `account=app&kbps=${KBPS}`);
   const figures: Figure[] = [];
   let before = 0;
   for (const [i, { name, control, size, sizeInApp: limit = size }] of screens.entries()) {
     if (i === 1) await game.tap(screens[0].control);
-    if (i === 2) await beginFight(address);
+    if (i === 2) await turn(address, 'fight.start');
     await game.see(control);
     const received = await game.received();
     figures.push({ name: `In an app, ${name}`, value: (received - before) / 1000, limit, unit: 'kB' });
@@ -134,8 +137,8 @@ async function tune(): Promise<Figure> {
   return { name: 'A tune', value: (await file!.bytes()).length / 1000, limit: 250, unit: 'kB' };
 }
 
-const beginFight = (address: string) =>
-  fetch(`${address}practice`, { method: 'POST', body: new URLSearchParams({ name: 'fight.start', value: '' }) });
+const turn = (address: string, name: string, value = '') =>
+  fetch(`${address}practice`, { method: 'POST', body: new URLSearchParams({ name, value }) });
 
 /** What leads to each of the screens. */
 function steps(page: Page, address: string, account: string, lang: string) {
@@ -148,6 +151,6 @@ function steps(page: Page, address: string, account: string, lang: string) {
       const { x, y } = await page.evaluate<{ x: number; y: number }>(`placeOf('btnEnter')`);
       await page.mouse.click(x, y);
     },
-    () => beginFight(address),
+    () => turn(address, 'fight.start'),
   ];
 }

@@ -13,6 +13,9 @@ let server: Awaited<ReturnType<typeof openServer>>;
 beforeAll(async () => {
   browser = await openBrowser(findBrowser()!);
   server = await openServer({ port: 0, built: [], newcomers: true });
+  // Nothing to agree to before the login, and nobody who interrupts.
+  await turn('login.consent', '0');
+  await turn('hosts.code', '-1');
 });
 afterAll(() => Promise.all([browser.close(), server.close()]));
 
@@ -25,8 +28,6 @@ const whatIsThere = `[${missing.map((name) => `'${name}' in globalThis`)}].inclu
 const makesCode = `(() => { try { return !!new Function('return 1'); } catch { return false; } })()`;
 
 test('a newcomer in WeChat plays on after his first fight, a call and a lost line', { timeout: LONG }, async () => {
-  await turn('login.consent', '0');
-  await turn('hosts.code', '-1');
   const page = await browser.newPage({ viewport: PHONE });
   const game = await playOnPhone(page, server.address, 'WeChat', 'account=newcomer');
   await game.tap('btnEnter');
