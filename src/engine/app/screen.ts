@@ -57,23 +57,27 @@ export const openScreen = (app: App) => (): Screen => {
 
 function followFingers(app: App) {
   const { pointer } = stage;
+  /** The one that was there first. */
   let finger: number | undefined;
-  /** For the finger that was there first. */
-  const first = (run: (x: number, y: number) => void) => (event: Touched) => {
+  const hear = (run: (x: number, y: number) => void) => (event: Touched) => {
     for (const { identifier, clientX, clientY } of event.changedTouches) {
-      finger ??= identifier;
       if (identifier !== finger) continue;
       const { x, y } = stage.fromPage(clientX, clientY);
       run(x, y);
     }
   };
-  const last = (run: (x: number, y: number) => void) =>
-    first((x, y) => {
+  const press = hear((x, y) => pointer.press(x, y));
+  const lift = (run: (x: number, y: number) => void) =>
+    hear((x, y) => {
       finger = undefined;
       run(x, y);
     });
-  app.onTouchStart?.(first((x, y) => pointer.press(x, y)));
-  app.onTouchMove?.(first((x, y) => pointer.move(x, y)));
-  app.onTouchEnd?.(last((x, y) => pointer.release(x, y)));
-  app.onTouchCancel?.(last(() => pointer.cancel()));
+  app.onTouchStart?.((event) => {
+    if (finger !== undefined) return;
+    finger = event.changedTouches[0]?.identifier;
+    press(event);
+  });
+  app.onTouchMove?.(hear((x, y) => pointer.move(x, y)));
+  app.onTouchEnd?.(lift((x, y) => pointer.release(x, y)));
+  app.onTouchCancel?.(lift(() => pointer.cancel()));
 }

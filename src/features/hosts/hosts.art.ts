@@ -3,12 +3,16 @@ import {
   banner,
   bodyNamed,
   down,
+  drawHero,
   headOf,
+  type LightName,
   line,
   medallion,
   type Pictures,
+  type PlaceName,
   picture,
   things,
+  view,
 } from '../../../art/draw';
 
 const wide = { width: 548, height: 220 };
@@ -24,15 +28,32 @@ const phone = [
 const clerk = at(4, 2, headOf(bodyNamed('小乔'), 92));
 
 /** On the cards by which players of apps tell their friends. The app shows them larger than high. */
-const card = { width: 500, height: 400 };
+const card = (place: PlaceName, light: LightName, ...names: readonly [string, string, string]) => {
+  const [left, right, middle] = names.map((name) => at(0, 0, drawHero(name), 1.4));
+  return view(place, {
+    width: 500,
+    height: 400,
+    light,
+    things: [
+      [0.2, 0.74, left],
+      [0.8, 0.74, right],
+      [0.5, 0.86, middle],
+    ],
+  });
+};
 
 export const pictures: Pictures = {
   // These go into the packages for apps.
-  'assets/images/0.jpg': banner('city', { ...card, hero: '关羽', light: 'dusk' }),
-  'assets/images/1.jpg': banner('camp', { ...card, hero: '赵云', light: 'dawn' }),
-  'assets/images/2.jpg': banner('garden', { ...card, hero: '貂蝉' }),
+  'assets/images/0.jpg': card('city', 'dusk', '关羽', '张飞', '刘备'),
+  'assets/images/1.jpg': card('camp', 'dawn', '赵云', '黄忠', '诸葛亮'),
+  'assets/images/2.jpg': card('garden', 'day', '小乔', '黄月英', '貂蝉'),
   'assets/images/blank.png': picture(4, 4, () => ''),
-  'assets/images/icon.png': picture(192, 192, () => at(0, 0, things.shield('#c8402f', '#ffc53a'), 1.92)),
+  'assets/images/icon.png': picture(
+    192,
+    192,
+    () =>
+      `<rect width="192" height="192" fill="${down('#e2553c', '#8b1f16')}"/>${at(8, 10, headOf(bodyNamed('关羽'), 176))}`,
+  ),
 
   'platform/tornveil/bindphone/bg.png': banner('treasure', {
     ...wide,
