@@ -65,5 +65,5 @@ export const campSign = <const N extends string>(name: N, props: Props<Image>) =
     name,
     { width: 60, height: 66, ...props },
     engine.image({ name: 'badge', width: 60, height: 66 }),
-    mark({ name: 'camp', x: 6, y: 2, width: 48, height: 54, align: 'center', valign: 'middle', fontSize: 28 }),
+    mark({ name: 'camp', x: 2, y: 2, width: 56, height: 54, align: 'center', valign: 'middle', fontSize: 28 }),
   );

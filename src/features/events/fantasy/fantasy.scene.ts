@@ -25,7 +25,7 @@ const first = (i: number) =>
   box(
     { ...at(8, 42 + 34 * i, 240, 34), through: true },
     image({ skin: `common/medal_${i + 1}.png`, width: 30, height: 34 }),
-    mark({ name: 'txtName', ...at(34, 0, 126, 34), valign: 'middle', fontSize: 19 }),
+    mark({ name: 'txtName', ...at(32, 0, 138, 34), valign: 'middle', fontSize: 19 }),
     mark({ name: 'txtFloor', ...at(162, 0, 74, 34), valign: 'middle', align: 'right', fontSize: 19, color: '#ffe08a' }),
   );
 

@@ -29,7 +29,7 @@ const seat = (i: number) =>
     image({ name: 'ground', skin: 'dragonlair/seat.png', ...SEAT }),
     box({ name: 'magicBox', x: SEAT.width / 2, y: 131, ghost: true }),
     image({ name: 'imgFlag', ...at(8, 8, 44, 50) }),
-    plate({ name: 'lblSelf', ...at(SEAT.width - 46, 8, 38, 34) }),
+    plate({ name: 'lblSelf', ...at(SEAT.width - 54, 8, 46, 34) }),
     box(
       { name: 'free', ...at(6, 172, INNER, 44), through: true },
       mark({ name: 'txtFree', text: '待占领', width: INNER, height: 44, ...middle, fontSize: 24 }),

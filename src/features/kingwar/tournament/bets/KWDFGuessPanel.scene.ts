@@ -63,7 +63,7 @@ const cheering = group(
     { ...at(40, 86, ROW.width, 740), rowHeight: ROW.height },
     place('place', ROW.width, ROW.height),
     head({ name: 'head', x: 92, y: 6, scale: 0.92 }),
-    text({ name: 'txtName', ...at(208, 20, 130, 36), valign: 'middle', fontSize: 24 }),
+    text({ name: 'txtName', ...at(206, 20, 148, 36), valign: 'middle', fontSize: 24 }),
     piece('common/icon_power.png', at(206, 60, 28, 28)),
     text({ name: 'txtPower', ...at(238, 58, 100, 32), valign: 'middle', fontSize: 20 }),
     text({ name: 'txtTimes', ...at(342, 36, 78, 40), ...middle }),
