@@ -96,7 +96,7 @@ function sheetResource(path: string, skins: readonly string[]): Resource | undef
 
 function fontResource(path: string): Resource | undefined {
   if (!/\.(woff2|ttf)$/.test(path)) return undefined;
-  const [, isForApps, name] = /\.(to-)?(letters|first|more|rest)\.\w+$/.exec(path) ?? [];
+  const [, isForApps, name] = /\.(app-)?(letters|first|more|rest)\.\w+$/.exec(path) ?? [];
   const part = name as FontPart | undefined;
   const style = /title|fzy4jw/i.test(path) ? 'title' : 'text';
   const script = /TC-/.test(path) ? 'traditional' : 'simplified';

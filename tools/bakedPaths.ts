@@ -20,7 +20,7 @@ async function filesOfServers(): Promise<string[]> {
 }
 
 /** Apps take other font files than browsers. */
-const appFonts = fonts.flatMap((name) => fontParts.map((part) => `${name}.to-${part}.ttf`));
+const appFonts = fonts.flatMap((name) => fontParts.map((part) => `${name}.app-${part}.ttf`));
 
 /** Every file that a client may ask for while nobody draws for it. */
 export async function bakedPaths(scenes: ReadonlyMap<string, SceneFile>, isForApps = false): Promise<Set<string>> {

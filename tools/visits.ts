@@ -22,14 +22,12 @@ interface Screen {
   /** It can be touched when the screen is there. */
   control: string;
   size: number;
-  /** In apps the typefaces weigh more: phones take none that are packed. */
-  sizeInApp?: number;
   time: number;
   timeAgain?: number;
 }
 const screens: readonly Screen[] = [
   { name: 'until the login can be pressed', control: 'btnEnter', size: 700, time: 6, timeAgain: 2 },
-  { name: 'from there into the city', control: 'btnBag', size: 900, sizeInApp: 1000, time: 9, timeAgain: 2 },
+  { name: 'from there into the city', control: 'btnBag', size: 900, time: 9, timeAgain: 2 },
   { name: 'from there into the first fight', control: 'btnSpeed', size: 400, time: 5 },
 ];
 /** Of a later visit, until the player stands in the city. */
@@ -85,12 +83,12 @@ async function appVisit(browser: Browser, address: string): Promise<Figure[]> {
   const game = await playOnPhone(page, address, 'WeChat', `account=app&kbps=${KBPS}`);
   const figures: Figure[] = [];
   let before = 0;
-  for (const [i, { name, control, size, sizeInApp: limit = size }] of screens.entries()) {
+  for (const [i, { name, control, size }] of screens.entries()) {
     if (i === 1) await game.tap(screens[0].control);
     if (i === 2) await turn(address, 'fight.start');
     await game.see(control);
     const received = await game.received();
-    figures.push({ name: `In an app, ${name}`, value: (received - before) / 1000, limit, unit: 'kB' });
+    figures.push({ name: `In an app, ${name}`, value: (received - before) / 1000, limit: size, unit: 'kB' });
     before = received;
   }
   await page.close();

@@ -1,9 +1,13 @@
+import { readFileSync } from 'node:fs';
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import { expect, test } from 'vitest';
+import { typefaceOf } from '../../src/engine/app/typeface';
 import { languagePack } from '../../tools/languages';
 import { fontFiles } from '../paint';
 import { heroes } from '../people';
 import { charactersOf } from '.';
+import { appPart } from './appPart';
+import { TrueType } from './truetype';
 
 test.each(['tw', 'hk'] as const)('nothing that players in %s read needs a second typeface', (language) => {
   const { lang, svr } = languagePack(language);
@@ -39,4 +43,21 @@ test('the typeface for titles has all heroes’ names', () => {
 test('players in traditional Chinese read everyday names of either script in one typeface', () => {
   const known = charactersOf('text', 'traditional');
   expect([...'龍騰萬里龙腾万里阿凯浩宇'].filter((char) => !known.includes(char))).toEqual([]);
+});
+
+test.each(['text', 'title'] as const)('apps put the %s font together from its parts', (style) => {
+  const whole = new TrueType(readFileSync(fontFiles[style]));
+  const parts = ['Lü 0', '三国，。', '关羽'];
+  const files = parts.map((characters) => new Uint8Array(appPart(whole, characters)).buffer);
+  const file = Buffer.from(typefaceOf(files, 'Put together'));
+  expect(GlobalFonts.register(file, 'Put together')).not.toBeNull();
+  const font = new TrueType(file);
+  for (const char of parts.join('')) {
+    expect(font.advanceOf(char)).toBe(whole.advanceOf(char));
+    const [lines, known] = [font, whole].map((one) => one.outline(char).flat());
+    expect(lines).toHaveLength(known.length);
+    const steps = lines.map(({ x, y }, i) => Math.hypot(x - known[i].x, y - known[i].y));
+    expect(Math.max(0, ...steps)).toBeLessThan(6);
+  }
+  expect(font.has('张')).toBe(false);
 });

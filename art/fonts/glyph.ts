@@ -14,9 +14,11 @@ const SHORT = { x: 2, y: 4 };
 const SAME = { x: 16, y: 32 };
 const REPEAT = 8;
 
-/** Nothing for characters that are put together from others. */
+/** Nothing for characters that are put together from others: `readPieces` says from which. */
 export function readGlyph(data: Buffer): Contour[] | undefined {
-  const contours = data.length ? data.readInt16BE(0) : 0;
+  // Blanks have none.
+  if (!data.length) return [];
+  const contours = data.readInt16BE(0);
   if (contours < 0) return undefined;
   const ends = Array.from({ length: contours }, (_, i) => data.readUInt16BE(10 + 2 * i));
   const count = (ends.at(-1) ?? -1) + 1;
@@ -45,7 +47,41 @@ export function readGlyph(data: Buffer): Contour[] | undefined {
   return ends.map((end, i) => points.slice(i ? ends[i - 1] + 1 : 0, end + 1));
 }
 
+/** Bits of a piece: its place takes two bytes for each number; it is larger, or wider, or leans; and another one follows. */
+const WORDS = 1;
+const SCALES = [
+  [0x8, 1],
+  [0x40, 2],
+  [0x80, 4],
+] as const;
+const MORE = 0x20;
+
+interface Piece {
+  glyph: number;
+  /** How x and y change: a, b, c, d, and so far to the right and up. */
+  place: readonly [a: number, b: number, c: number, d: number, right: number, up: number];
+}
+
+export function readPieces(data: Buffer): Piece[] {
+  const pieces: Piece[] = [];
+  let at = 10;
+  for (let flags = MORE; flags & MORE; ) {
+    flags = data.readUInt16BE(at);
+    const glyph = data.readUInt16BE(at + 2);
+    const size = flags & WORDS ? 2 : 1;
+    const [right, up] = [at + 4, at + 4 + size].map((place) => data.readIntBE(place, size));
+    at += 4 + 2 * size;
+    const [, count = 0] = SCALES.find(([bit]) => flags & bit) ?? [];
+    const scales = Array.from({ length: count }, (_, i) => data.readInt16BE(at + 2 * i) / 0x4000);
+    at += 2 * count;
+    const [a = 1, b = a] = scales;
+    pieces.push({ glyph, place: count === 4 ? [a, b, scales[2], scales[3], right, up] : [a, 0, 0, b, right, up] });
+  }
+  return pieces;
+}
+
 export function writeGlyph(contours: readonly Contour[]): Buffer {
+  if (!contours.length) return Buffer.alloc(0);
   const points = contours.flat().map(({ x, y, isOn }) => ({ x: Math.round(x), y: Math.round(y), isOn }));
   const flags = points.map(({ isOn }) => (isOn ? ON : 0));
   /** Steps of up to a byte take one, and none at all take nothing. */

@@ -11,8 +11,9 @@ import { fontFiles } from '../paint';
 import { heroes } from '../people';
 import { cached } from '../render';
 import { hash } from '../svg';
+import { appPart } from './appPart';
 import { scripts } from './scripts';
-import { lighter, renamed } from './truetype';
+import { TrueType } from './truetype';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));
 
@@ -58,7 +59,7 @@ const spoilt = '徊蛔圃圄圊';
 
 /** The characters of a part are in none before it, unless it completes itself. A whole font has all. */
 export const charactersOf = remembered(
-  (style: keyof typeof fontFiles, script: keyof typeof scripts, wanted?: FontPart, how?: 'complete'): string => {
+  (style: keyof typeof fontFiles, script: keyof typeof scripts, wanted?: FontPart): string => {
     const { write, everyday } = scripts[script];
     const found = new Set<string>();
     for (const part of ['letters', 'first', 'more', 'rest'] as const) {
@@ -68,16 +69,15 @@ export const charactersOf = remembered(
       for (const char of part === 'rest' && style === 'text' ? everyday() : signs) found.add(char);
       for (const char of letters[part] ?? '') found.add(char);
       if (style === 'title') for (const char of spoilt) found.delete(char);
-      if (part === wanted) return [...found].filter((char) => how === 'complete' || !before.has(char)).join('');
+      if (part === wanted) return [...found].filter((char) => !before.has(char)).join('');
     }
     return [...found].join('');
   },
 );
 
-const pack = (file: string, characters: string, targetFormat: 'woff2' | 'truetype' = 'woff2') =>
+const pack = (file: string, characters: string) =>
   new Promise<Uint8Array>((done, fail) => {
-    const workerData = { file, characters, targetFormat };
-    const worker = new Worker(new URL('./subset.mjs', import.meta.url), { workerData });
+    const worker = new Worker(new URL('./subset.mjs', import.meta.url), { workerData: { file, characters } });
     worker.once('message', done).once('error', fail);
   });
 
@@ -102,18 +102,14 @@ export function webFont(
   return made(`${style} ${hash(characters)}`, () => pack(fontFiles[style], characters));
 }
 
-/**
- * For apps, which take plain TrueType alone, and set a text in one font: each part comes with all before it, under a name of
- * its own.
- */
+/** For apps, which take no packed fonts, and put the parts together themselves. */
 export function appFont(
   style: keyof typeof fontFiles,
   part: FontPart,
   script: keyof typeof scripts = 'simplified',
 ): Promise<Uint8Array> {
-  const characters = [...charactersOf(style, script, part, 'complete')].sort().join('');
-  const name = `${style} ${part} ${script}`;
-  return made(`${name} for apps, lighter, ${hash(characters)}`, async () =>
-    renamed(lighter(Buffer.from(await pack(fontFiles[style], characters, 'truetype'))), `Sanguo ${name}`),
+  const characters = [...charactersOf(style, script, part)].sort().join('');
+  return made(`${style} in apps ${hash(characters)}`, async () =>
+    appPart(new TrueType(readFileSync(fontFiles[style])), characters),
   );
 }

@@ -3,9 +3,9 @@ import { readFile } from 'node:fs/promises';
 import { parentPort, workerData } from 'node:worker_threads';
 import subsetFont from 'subset-font';
 
-const { file, characters, targetFormat } = workerData;
+const { file, characters } = workerData;
 const options = {
-  targetFormat,
+  targetFormat: 'woff2',
   // For screens with few pixels ...
   noHinting: true,
   // ... and for texts that are not set letter by letter from the left.

@@ -1,6 +1,6 @@
 // As much of a TrueType file as it takes to look at its characters and to give it others.
 
-import { type Contour, readGlyph, writeGlyph } from './glyph';
+import { type Contour, readGlyph, readPieces, writeGlyph } from './glyph';
 
 type Tables = Map<string, Buffer>;
 
@@ -32,57 +32,6 @@ function fileOf(tables: Tables): Buffer {
   return Buffer.concat(parts);
 }
 
-/** Lines that are a little less exact take much less room when they are packed, and nobody sees the difference. */
-const GRID = 8;
-const onGrid = (contours: readonly Contour[]) =>
-  contours.map((contour) =>
-    contour.map(({ x, y, isOn }) => ({ x: GRID * Math.round(x / GRID), y: GRID * Math.round(y / GRID), isOn })),
-  );
-
-/** The same font on a coarser grid. */
-export function lighter(file: Buffer): Buffer {
-  const tables = tablesOf(file);
-  const [head, loca, glyf] = ['head', 'loca', 'glyf'].map((name) => Buffer.from(tables.get(name)!));
-  const isLong = head.readUInt16BE(50) === 1;
-  const placeOf = (glyph: number) => (isLong ? loca.readUInt32BE(4 * glyph) : 2 * loca.readUInt16BE(2 * glyph));
-  const count = loca.length / (isLong ? 4 : 2) - 1;
-  const glyphs = Array.from({ length: count }, (_, i) => {
-    const data = glyf.subarray(placeOf(i), placeOf(i + 1));
-    const contours = data.length ? readGlyph(data) : undefined;
-    return contours ? writeGlyph(onGrid(contours)) : data;
-  });
-  const places = Buffer.alloc(4 * (count + 1));
-  let end = 0;
-  glyphs.forEach((glyph, i) => {
-    end += glyph.length;
-    places.writeUInt32BE(end, 4 * (i + 1));
-  });
-  head.writeUInt16BE(1, 50);
-  return fileOf(tables.set('head', head).set('loca', places).set('glyf', Buffer.concat(glyphs)));
-}
-
-/** The same font under another name. Devices take none whose name they know already. */
-export function renamed(file: Buffer, family: string): Buffer {
-  const inUnicode = (text: string) => Buffer.from(text, 'utf16le').swap16();
-  /** The family, the full name, and one without blanks. */
-  const names = [
-    [1, inUnicode(family)],
-    [4, inUnicode(family)],
-    [6, inUnicode(family.replace(/\W/g, ''))],
-  ] as const;
-  const head = Buffer.alloc(6 + 12 * names.length);
-  const write = (values: readonly number[], at: number) =>
-    values.forEach((value, i) => void head.writeUInt16BE(value, at + 2 * i));
-  write([0, names.length, head.length], 0);
-  let end = 0;
-  names.forEach(([id, name], i) => {
-    // As Windows wants it, in English: everybody reads that.
-    write([3, 1, 0x409, id, name.length, end], 6 + 12 * i);
-    end += name.length;
-  });
-  return fileOf(tablesOf(file).set('name', Buffer.concat([head, ...names.map(([, name]) => name)])));
-}
-
 export class TrueType {
   private readonly tables: Tables;
   /** The number of the glyph for each character. */
@@ -93,7 +42,7 @@ export class TrueType {
     this.readCharacters();
   }
 
-  private table(name: string) {
+  table(name: string) {
     const table = this.tables.get(name);
     if (!table) throw new Error(`The font has no table "${name}"`);
     return table;
@@ -111,11 +60,20 @@ export class TrueType {
   outline(char: string): Contour[] {
     const glyph = this.glyphs.get(char.codePointAt(0)!);
     if (glyph === undefined) throw new Error(`The font has no ${char}`);
+    return this.linesOf(glyph);
+  }
+
+  private linesOf(glyph: number): Contour[] {
     const loca = this.table('loca');
     const data = this.table('glyf').subarray(loca.readUInt32BE(4 * glyph), loca.readUInt32BE(4 * glyph + 4));
-    const contours = readGlyph(data);
-    if (!contours) throw new Error(`${char} is put together from others`);
-    return contours;
+    return (
+      readGlyph(data) ??
+      readPieces(data).flatMap(({ glyph: piece, place: [a, b, c, d, right, up] }) =>
+        this.linesOf(piece).map((contour) =>
+          contour.map(({ x, y, isOn }) => ({ x: a * x + c * y + right, y: b * x + d * y + up, isOn })),
+        ),
+      )
+    );
   }
 
   /** A new character, or another look for one that is there. It is as wide as all Chinese ones. */

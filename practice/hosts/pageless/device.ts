@@ -105,6 +105,9 @@ export function deviceOffers(device: Device): Readonly<Record<string, Offer>> {
 
     getFileSystemManager: () => ({
       readFile: telling(async ({ filePath }: { filePath: string }) => ({ data: await fileAt(filePath) })),
+      writeFile: telling(({ filePath, data }: { filePath: string; data: ArrayBuffer }) =>
+        device.files.write(filePath, data),
+      ),
       saveFile: telling(async ({ tempFilePath, filePath }: Record<string, string>) => {
         await device.files.keep(tempFilePath, filePath);
         return { savedFilePath: filePath };

@@ -24,6 +24,10 @@ export class PhoneFiles {
     return path;
   }
 
+  write(path: string, file: ArrayBuffer) {
+    this.files.set(path, file);
+  }
+
   get = (path: string) => this.files.get(path);
 
   namesIn = (folder: string) =>

@@ -56,6 +56,7 @@ export interface Player {
 /** The files that the app keeps for the game on the device. */
 export interface FileSystem {
   readFile(how: { filePath: string } & Answers<{ data: ArrayBuffer }>): void;
+  writeFile(how: { filePath: string; data: ArrayBuffer } & Answers): void;
   saveFile(how: { tempFilePath: string; filePath: string } & Answers<{ savedFilePath: string }>): void;
   readdir(how: { dirPath: string } & Answers<{ files: readonly string[] }>): void;
   mkdir(how: { dirPath: string; recursive: boolean } & Answers): void;

@@ -81,6 +81,17 @@ export class Files {
     return take(await this.keep(name, version, temporary));
   }
 
+  /** Something that was made here, until the game ends. Nothing where the app takes no files. */
+  async write(name: string, data: ArrayBuffer): Promise<string | undefined> {
+    const { disk, app } = this;
+    if (!disk || !this.folder) return undefined;
+    const filePath = `${app.env?.USER_DATA_PATH}/${name}`;
+    return told((how) => disk.writeFile({ filePath, data, ...how })).then(
+      () => filePath,
+      () => undefined,
+    );
+  }
+
   private placeOf = (name: string, version: string) => `${this.folder}/${version}${SIGN}${name}`;
 
   private async look() {

@@ -1,28 +1,45 @@
 import type { Source } from '../source';
-import { type FontPart, fontParts, fonts, fontsChanged } from '../text/fonts';
+import { fonts, fontsChanged } from '../text/fonts';
 import { textDefaults } from '../textDefaults';
 import type { App } from './App';
 import type { Files } from './files';
+import { typefaceOf } from './typeface';
 
-/**
- * Apps set a text in one typeface, and know nothing of parts that complete each other. So each part comes with all before it,
- * and takes their place.
- */
+const LETTERS = 'letters';
+
+/** Of which parts a typeface has come, and the family that the app has last made of them. */
+interface Face {
+  parts: ArrayBuffer[];
+  family?: string;
+}
+
+/** Apps set a text in one typeface, which they take as a file: whenever another part has come, there is a new one. */
 export function typefacesOf(app: App, files: Files): Source['font'] {
-  const best = new Map<string, { family: string; rank: number }>();
-  fonts.partOf = (font, part) => `${font}.to-${part}`;
+  const faces = new Map<string, Face>();
+  fonts.partOf = (font, part) => `${font}.app-${part}`;
   fonts.stackOf = (own, texts) => {
-    const { family } = best.get(own) ?? best.get(texts) ?? {};
+    const family = faces.get(own)?.family ?? faces.get(texts)?.family;
     return family ? `"${family}"` : 'sans-serif';
   };
+  const take = async (path: string) => app.loadFont?.(path);
+
   return async (url, name) => {
-    const [font, part] = name.split('.to-');
-    // Where letters alone say little, they come with the next part.
-    if (part === 'letters' && !textDefaults.wordLanguage) return;
-    const rank = fontParts.indexOf(part as FontPart);
-    const family = await files.read(url, async (path) => app.loadFont?.(path));
-    if (!family || rank < (best.get(font)?.rank ?? 0)) return;
-    best.set(font, { family, rank });
+    const [font, part] = name.split('.app-');
+    const face = faces.get(font) ?? { parts: [] };
+    faces.set(font, face);
+    let family: string | null | undefined;
+    if (part) {
+      const count = face.parts.push(await files.bytes(url));
+      // Where letters alone say little, they come with the next part.
+      if (part === LETTERS && !textDefaults.wordLanguage) return;
+      const path = await files.write(`${font}-${count}.ttf`, typefaceOf(face.parts, `${font} ${count}`));
+      // By now there may be a better one.
+      if (path && count === face.parts.length) family = await take(path);
+    } else {
+      family = await files.read(url, take);
+    }
+    if (!family) return;
+    face.family = family;
     fontsChanged();
   };
 }
