@@ -93,12 +93,15 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
     }
     map.begin(Number(RoleData.roleBase.body), startCol, startRow, startWay);
     this.isComing = this.isEntered = false;
+    // Nobody goes anywhere behind the clouds.
+    map.locked = true;
     Curtain.instance.rise();
     if (this.inStage()) openClouds(this, () => this.look());
   }
 
   /** The player can see the map: only now does anything happen there. */
   private look() {
+    this.map.locked = false;
     if (!this.isEntered) this.isEntered = Msg.CG_CAVE_ENTER_OK(Cave.mapID);
     Cave.see(true);
   }
