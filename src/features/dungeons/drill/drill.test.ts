@@ -14,6 +14,7 @@ import type { HeroBriefInfo } from '../../../net/records';
 import { Panel, PanelManager } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { DrillData, Help } from './DrillData';
+import { GuanqiaInfoPanel } from './GuanqiaInfoPanel';
 import { GuoguanPanel } from './GuoguanPanel';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
@@ -188,4 +189,12 @@ test.each([
   const game = await atGates({ lv, vipLv });
   await game.press('btnOnekey');
   expect(sent(game, 'CG_DRILL_SAODANG')).toEqual(asked);
+});
+
+test('a gate is told of only before whoever stands there', async () => {
+  const game = await atGates();
+  turn('connection.late', '500');
+  await game.press('btnCity[0]', 'btnBack');
+  await game.step(1000);
+  expect(GuanqiaInfoPanel.instance.inStage()).toBe(false);
 });
