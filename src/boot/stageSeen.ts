@@ -6,15 +6,18 @@ import { LoadingScreen } from './LoadingScreen';
 /** Nothing that stands between two views keeps the stage from the player. */
 export const isStageSeen = () => !LoadingScreen.instance.inStage() && !Curtain.instance.isDown;
 
+let waits = 0;
+
 /** Runs as soon as the player can see the stage, unless its owner has ended by then. */
 export function whenStageSeen(owner: Owner, run: () => void) {
   if (isStageSeen()) {
     run();
     return;
   }
-  eachFrame(owner, 'stageSeen', () => {
+  const name = `stageSeen${++waits}`;
+  eachFrame(owner, name, () => {
     if (!isStageSeen()) return;
-    stop(owner, 'stageSeen');
+    stop(owner, name);
     run();
   });
 }

@@ -21,7 +21,7 @@ import { KingWarRecordPanel } from '../rewards/KingWarRecordPanel';
 import { KingWarRewardPanel } from '../rewards/KingWarRewardPanel';
 import { kingwarShopPanel } from '../shop/kingwarShopPanel';
 import { KingWarMainPanelScene } from './KingWarMainPanel.scene';
-import { showLadder, showRise } from './showLadder';
+import { showLadder } from './showLadder';
 import { showTournament } from './showTournament';
 
 /** The tabs. */
@@ -134,9 +134,9 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
     ui.boxLadder.visible = tab === LADDER;
     ui.boxTournament.visible = tab === TOURNAMENT;
     if (tab === LADDER) {
-      if (this.lastIcon && data.lvIcon > this.lastIcon) showRise(ui.boxLadder);
+      const hasRisen = this.lastIcon > 0 && data.lvIcon > this.lastIcon;
       this.lastIcon = data.lvIcon;
-      showLadder(ui.boxLadder, data, this.toldAt, this.shown);
+      showLadder(ui.boxLadder, data, this.toldAt, this.shown, hasRisen);
       const isOn = data.state === RUNNING;
       this.showEnd(isOn ? '赛季倒计时：' : '开启倒计时：', this.toldAt + data.leftTime * 1000);
     } else if (tournament) {

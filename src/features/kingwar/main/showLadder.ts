@@ -1,4 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
+import { whenStageSeen } from '../../../boot/stageSeen';
 import { clock } from '../../../engine/clock';
 import type { Owner } from '../../../engine/owner';
 import type { ViewOf } from '../../../engine/scene';
@@ -17,11 +18,13 @@ type View = ViewOf<typeof KingWarMainPanelScene>['boxLadder'];
 
 const RUNNING = 1;
 const STOPPED = -1;
-/** The player sees what his last match has changed. */
 const FILLING = 700;
 
-/** How the player stands on the ladder. `toldAt` is when the server has said so. */
-export function showLadder(view: View, info: KingBattleInfo, toldAt: number, shown: Owner) {
+/**
+ * How the player stands on the ladder. `toldAt` is when the server has said so. What a match has changed happens before his
+ * eyes.
+ */
+export function showLadder(view: View, info: KingBattleInfo, toldAt: number, shown: Owner, hasRisen: boolean) {
   view.txtRank.text = info.lvName;
   view.txtPlace.rawText = `${Lang.getLang('我的排名')} ${info.rank > 0 ? Lang.getLangArg('第{1}名', [info.rank]) : Lang.getLang('未上榜')}`;
   keepMagic(view.emblem, 0, 0, info.lvIcon ? `700010${info.lvIcon - 1}` : 0);
@@ -31,22 +34,25 @@ export function showLadder(view: View, info: KingBattleInfo, toldAt: number, sho
   view.teams.forEach((team, i) => {
     team.grey = i >= Math.max(1, info.teamCnt);
   });
-  showScore(view, info, shown);
+  showScore(view, info);
+  whenStageSeen(shown, () => {
+    if (hasRisen) showRise(view);
+    tween(shown, view.boxScore.barScore, { value: scoreBar(info).now }, FILLING, { ease: 'quadOut' });
+  });
   showIdle(view, info, toldAt, shown);
 }
 
 /** Another badge than at the last look: it comes with light, and its bar begins anew. */
-export function showRise({ emblem, boxScore }: View) {
+function showRise({ emblem, boxScore }: View) {
   boxScore.barScore.value = 0;
   burst(emblem, { isGolden: true, scale: 1.2 });
   SoundManager.playUISound('heroUp');
 }
 
-function showScore({ boxScore, boxBouts }: View, info: KingBattleInfo, shown: Owner) {
-  const { now, before, text } = scoreBar(info);
+function showScore({ boxScore, boxBouts }: View, info: KingBattleInfo) {
+  const { before, text } = scoreBar(info);
   boxBouts.visible = isProving(info);
   boxScore.visible = !isProving(info);
-  tween(shown, boxScore.barScore, { value: now }, FILLING, { ease: 'quadOut' });
   boxScore.barBefore.value = before;
   boxScore.txtScore.rawText = text;
   boutsOf(info).forEach((isWon, i) => {
