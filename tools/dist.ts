@@ -1,5 +1,6 @@
 import { bakedPaths } from './bakedPaths';
 import { buildClient } from './client';
+import { licencesOf } from './licences';
 import { Shelf } from './listedFiles';
 import { resourceAt } from './resources';
 import { allScenes } from './scenes';
@@ -34,6 +35,7 @@ export async function writeDist(folder: string, own?: string, isForApps = false)
     }),
   );
   const client = await buildClient(folder, shelf.list());
+  shelf.write('licences.txt', Buffer.from(licencesOf(client)));
   shelf.tidy(...client.map(({ fileName }) => fileName));
   return { client, resources: paths.length - missing.length, missing };
 }

@@ -92,7 +92,8 @@ export class Shelf {
     removeEmpty(this.folder);
   }
 
-  private write(path: string, bytes: Uint8Array) {
+  /** Under the name that it has. */
+  write(path: string, bytes: Uint8Array) {
     const file = join(this.folder, path);
     this.written.add(path);
     if (statSync(file, { throwIfNoEntry: false })?.size === bytes.length && readFileSync(file).equals(bytes)) return;

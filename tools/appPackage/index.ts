@@ -6,6 +6,7 @@ import { build, type Rolldown } from 'vite';
 import { HostKind } from '../../src/boot/platform/codes';
 import { objects, quickGames } from '../../src/features/hosts/apps/objects';
 import { clientConfig } from '../client';
+import { licencesOf } from '../licences';
 import { root } from '../project';
 import { resourceAt } from '../resources';
 
@@ -108,6 +109,7 @@ async function scriptsOf(app: AppKind, object: string): Promise<[path: string, s
   const begin = Object.entries(facts).map(([name, value]) => `const ${name} = ${JSON.stringify(value)};\n`);
   return [
     ['scripts/parts.js', `const app = ${object};\n${begin.join('')}${template('parts.js')}`],
+    ['licences.txt', licencesOf(chunks)],
     ['scripts/start.js', `module.exports = require('./parts.js').add(${scriptsIn('start')});\n`],
     ...lateParts.map((part): [string, string] => [
       `${part}/game.js`,

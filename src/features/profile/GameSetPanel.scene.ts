@@ -1,4 +1,4 @@
-import { checkBox, dialog, group, heading, press, scene, text } from '../../gamekit/kit';
+import { checkBox, dialog, group, heading, middle, note, press, scene, text } from '../../gamekit/kit';
 
 const ROW = 64;
 
@@ -17,7 +17,7 @@ export const GameSetPanelScene = scene(
   dialog(
     '系统设置',
     580,
-    430,
+    490,
     heading({ label: '声音设置', x: 50, y: 66 }),
     choice('ckbMusic', '关闭音乐', { x: 52, y: 116 }),
     choice('ckbSound', '关闭音效', { x: 300, y: 116 }),
@@ -26,5 +26,15 @@ export const GameSetPanelScene = scene(
     choice('ckbWorldChat', '屏蔽世界聊天', { x: 300, y: 246 }),
     choice('ckbGuildChat', '屏蔽公会聊天', { x: 52, y: 314 }),
     choice('ckbTeamInfo', '屏蔽招募信息', { x: 300, y: 314 }),
+    note({
+      text: '图标来自game-icons.net（CC BY 3.0），作者Lorc、Delapouite等',
+      x: 40,
+      y: 396,
+      width: 500,
+      height: 56,
+      fontSize: 18,
+      ...middle,
+      wrap: true,
+    }),
   ),
 );
