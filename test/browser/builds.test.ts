@@ -1,8 +1,7 @@
 import type { Browser } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { Panel } from '../../src/data/Panel';
 import { findBrowser, openBrowser, openPage } from '../../tools/camera';
-import type { BuiltFile } from '../../tools/files';
 import { playedClient } from '../../tools/keptBuilds';
 import { placeOf } from '../../tools/placeOf';
 import { openWeb } from './web';
@@ -11,27 +10,23 @@ const PHONE = { width: 360, height: 780 };
 const LONGEST = 60_000;
 
 let browser: Browser;
-let built: readonly BuiltFile[];
 let web: Awaited<ReturnType<typeof openWeb>>;
 beforeAll(async () => {
   // Most browsers never ask again for code that has once failed to come.
   const asOthers = '--disable-features=ModuleMapDoNotCacheFailedFetch';
-  [browser, built] = await Promise.all([openBrowser(findBrowser()!, asOthers), playedClient()]);
+  [browser, web] = await Promise.all([openBrowser(findBrowser()!, asOthers), playedClient().then(openWeb)]);
 });
-afterAll(() => browser.close());
-beforeEach(async () => {
-  web = await openWeb(built);
-});
+afterAll(() => Promise.all([browser.close(), web.close()]));
 afterEach(async () => {
+  web.mend();
   for (const context of browser.contexts()) await context.close();
-  await web.close();
 });
 
 async function visit(query = '') {
   const { page } = await openPage(browser, PHONE);
   page.setDefaultTimeout(LONGEST);
   await page.addInitScript({ content: `globalThis.placeOf = ${placeOf}` });
-  await page.goto(`${web.login}${query}`);
+  await page.goto(web.login(`login.direct=true&${query}`));
   return {
     page,
     /** The player is in the city, and not in a page that was loaded again since then. */
@@ -55,14 +50,14 @@ async function visit(query = '') {
 
 test('code whose requests are lost comes all the same', async () => {
   for (const part of [/game-/, /rest-/, /adapter-/]) web.lose(part, 4);
-  const { city, shop } = await visit('&pf=tornveil&login.direct=true');
+  const { city, shop } = await visit('pf=tornveil');
   await city();
   await shop();
 });
 
 test('whoever waits at the login gets a new build by himself, whoever plays with a press', async () => {
   web.hold(/game-/);
-  const waiting = await visit('&login.direct=true');
+  const waiting = await visit();
   await waiting.page.waitForFunction('globalThis.Global?.serverData');
   web.renew();
   web.mend();
@@ -70,7 +65,7 @@ test('whoever waits at the login gets a new build by himself, whoever plays with
   expect(await waiting.isNew()).toBe(true);
 
   web.hold(/rest-/);
-  const playing = await visit('&login.direct=true');
+  const playing = await visit();
   await playing.city();
   web.renew();
   web.mend();
@@ -83,6 +78,6 @@ test('whoever waits at the login gets a new build by himself, whoever plays with
 });
 
 test('a page in a language that nobody has brought shows the game', async () => {
-  const { city } = await visit('&login.direct=true&lang=fr');
+  const { city } = await visit('lang=fr');
   await city();
 });

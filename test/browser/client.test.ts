@@ -1,64 +1,60 @@
 import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { Panel } from '../../src/data/Panel';
 import { findBrowser, openBrowser, openPage } from '../../tools/camera';
-import { buildClient, type ClientFiles } from '../../tools/client';
-import { unlisted } from '../../tools/listedFiles';
-import { OWN_SCRIPT } from '../../tools/publisher';
-import { openServer } from '../../tools/server';
+import { playedClient } from '../../tools/keptBuilds';
 import { openStudio } from '../../tools/studio';
 import { coloursIn } from './pixels';
 import { soundsIn } from './sounds';
+import { openWeb } from './web';
 
 const PHONE = { width: 360, height: 780 };
+/** The server draws the city when it is first asked for. */
+const LONGEST = 100_000;
 
 let browser: Browser;
-/** What players get. */
-let built: ClientFiles;
+let web: Awaited<ReturnType<typeof openWeb>>;
 beforeAll(async () => {
-  [browser, built] = await Promise.all([openBrowser(findBrowser()!), buildClient()]);
+  [browser, web] = await Promise.all([openBrowser(findBrowser()!), playedClient().then(openWeb)]);
 });
-afterAll(() => browser.close());
+afterAll(() => Promise.all([browser.close(), web.close()]));
+afterEach(async () => {
+  web.mend();
+  for (const context of browser.contexts()) await context.close();
+});
+
+async function open(address = web.address) {
+  const { page, ...more } = await openPage(browser, PHONE);
+  page.setDefaultTimeout(LONGEST);
+  await page.goto(address);
+  return { page, ...more };
+}
 
 test('the client that players get shows the way in, by both roads', async () => {
-  const server = await openServer({ port: 0, built });
-  for (const query of ['', `?host=${server.address.slice(0, -1)}&platform=tornveil&account=test&lang=en`]) {
-    const { page, errors, settled } = await openPage(browser, PHONE);
-    await page.goto(server.address + query);
+  for (const address of [web.address, web.login('lang=en')]) {
+    const { page, errors, settled } = await open(address);
     await page.waitForSelector('canvas');
     await settled();
     await expect.poll(async () => coloursIn(await page.screenshot()), { timeout: 20_000 }).toBeGreaterThan(100);
     expect(errors).toEqual([]);
-    await page.close();
   }
-  await server.close();
 });
 
 test('browsers accept the typefaces, in parts and as a whole', async () => {
-  const { address, close } = await openServer({ port: 0, built });
-  const { page } = await openPage(browser, PHONE);
-  await page.goto(address);
+  const { page } = await open();
   for (const name of ['text.first', 'text.more', 'title.first', 'title.more', 'title']) {
-    const url = `${address}${name}.ttf`;
-    expect(
-      await page.evaluate((url) => new FontFace('new', `url(${url})`).load().then(({ status }) => status), url),
-    ).toBe('loaded');
+    const load = `new FontFace('new', 'url(${web.address}${name}.ttf)').load().then(({ status }) => status)`;
+    expect(await page.evaluate(load)).toBe('loaded');
   }
-  await page.close();
-  await close();
 });
 
 test('a page whose game does not come says so, and tries again until it does', async () => {
-  const { address, close } = await openServer({ port: 0, built });
-  const { page } = await openPage(browser, PHONE);
-  await page.route('**/client/*.js', (route) => route.abort());
-  await page.goto(address);
+  web.lose(/^client\/.*\.js/);
+  const { page } = await open();
   await page.waitForSelector('text=The game could not be loaded');
-  await page.unroute('**/client/*.js');
+  web.mend();
   await page.waitForSelector('canvas');
   expect(await page.locator('#missing').count()).toBe(0);
-  await page.close();
-  await close();
 });
 
 /** Asks who plays, and fails when nobody says it. */
@@ -75,50 +71,42 @@ const ownScript = `
   }`;
 
 test('no game starts without its publisher’s script, nor before that has found out who plays', async () => {
-  const withScript = await buildClient(undefined, { ...unlisted, has: (path) => path === OWN_SCRIPT });
-  const { address, close } = await openServer({ port: 0, built: withScript });
-  const { page } = await openPage(browser, PHONE);
-  await page.route('**/publisher.js', (route) => route.abort());
-  await page.goto(address);
+  web.lose(/publisher/);
+  const { page } = await open();
   await page.waitForSelector('text=The game could not be loaded');
-  await page.unroute('**/publisher.js');
-  await page.route('**/publisher.js', (route) => route.fulfill({ contentType: 'text/javascript', body: ownScript }));
+  web.runFirst(ownScript);
+  web.mend();
   await page.waitForSelector('text=The login has failed');
   expect(await page.locator('canvas').count()).toBe(0);
   await page.evaluate(() => sessionStorage.setItem('player', 'test'));
   await page.click('#missing button');
   await page.waitForFunction('globalThis.Global?.serverData');
   expect(await page.locator('#missing').count()).toBe(0);
-  await page.close();
-  await close();
+  web.runFirst('');
 });
 
 test('players who lose the server are back as soon as it is, without a reload', async () => {
-  const { address, close } = await openServer({ port: 0, built });
-  const { page } = await openPage(browser, PHONE);
-  // The server draws the city when it is first asked for.
-  page.setDefaultTimeout(100_000);
-  await page.goto(`${address}?host=${address.slice(0, -1)}&platform=tornveil&account=test&login.direct=true`);
+  const first = await openWeb(await playedClient());
+  const { page } = await open(first.login('login.direct=true'));
   await page.waitForFunction('globalThis.Global?.isFirst');
   await page.evaluate('samePage = true');
-  await close();
+  await first.close();
   await page.waitForFunction('!Global.isFirst');
-  const again = await openServer({ port: Number(new URL(address).port), built });
+  const again = await openWeb(await playedClient(), Number(new URL(first.address).port));
   await page.waitForFunction('Global.isFirst && samePage');
   await page.close();
   await again.close();
 });
 
 test('the city’s music takes the place of the login’s, and rests while nobody looks', async () => {
-  const { address, close } = await openServer({ port: 0, built });
   const { page } = await openPage(browser, PHONE);
   const sounds = await soundsIn(page);
   const music = (names: string[]) => expect.poll(sounds, { timeout: 20_000 }).toEqual(names);
-  await page.goto(`${address}?host=${address.slice(0, -1)}&platform=tornveil&account=test&login.consent=0`);
+  await page.goto(web.login('login.consent=0'));
   await music(['bgm/login']);
   // The way into the game is the large button below the middle.
   await page.mouse.click(PHONE.width / 2, PHONE.height * 0.8);
-  await page.waitForFunction('Global.isFirst', undefined, { timeout: 100_000 });
+  await page.waitForFunction('Global.isFirst', undefined, { timeout: LONGEST });
   await music(['bgm/main']);
   for (const hidden of [true, false]) {
     await page.evaluate((value) => {
@@ -127,8 +115,6 @@ test('the city’s music takes the place of the login’s, and rests while nobod
     }, hidden);
     await music(hidden ? [] : ['bgm/main']);
   }
-  await page.close();
-  await close();
 });
 
 test('a panel can be photographed in the game, and nothing of it is left in the next picture', async () => {
@@ -143,16 +129,8 @@ test('a panel can be photographed in the game, and nothing of it is left in the 
 });
 
 test('the city is there before most of the game, and whoever wants that at once only waits', async () => {
-  const { address, close } = await openServer({ port: 0, built });
-  const { page, errors } = await openPage(browser, PHONE);
-  page.setDefaultTimeout(100_000);
-  const rest = built.find(({ fileName }) => /\/rest-/.test(fileName))!.fileName;
-  let bring = () => {};
-  const code = new Promise<void>((done) => {
-    bring = done;
-  });
-  await page.route(`**/${rest}`, (route) => code.then(() => route.continue()));
-  await page.goto(`${address}?host=${address.slice(0, -1)}&platform=tornveil&account=test&login.direct=true`);
+  web.hold(/rest-/);
+  const { page, errors } = await open(web.login('login.direct=true'));
   await page.waitForFunction('globalThis.Global?.isFirst');
   const isOpen = (id: number) => `PanelManager.getPanel(${id})?.inStage()`;
   for (const id of [Panel.HEROES, Panel.RECRUITING, Panel.BAG, Panel.CAMPAIGN]) {
@@ -163,9 +141,7 @@ test('the city is there before most of the game, and whoever wants that at once 
     true,
     undefined,
   ]);
-  bring();
+  web.mend();
   await page.waitForFunction(isOpen(Panel.GROCERY));
   expect(errors).toEqual([]);
-  await page.close();
-  await close();
 });

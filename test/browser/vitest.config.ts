@@ -7,5 +7,6 @@ export default defineConfig({
     fileParallelism: false,
     testTimeout: 120_000,
     hookTimeout: 120_000,
+    experimental: { fsModuleCache: true, fsModuleCachePath: 'node_modules/.vite/modules/browser' },
   },
 });

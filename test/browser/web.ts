@@ -29,6 +29,7 @@ function renewed(files: readonly BuiltFile[]): readonly BuiltFile[] {
 export async function openWeb(built: readonly BuiltFile[], port = 0) {
   const files = [...built];
   let script = '';
+  let players = 0;
   let troubles: Trouble[] = [];
   const waiting: (() => void)[] = [];
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
@@ -52,8 +53,9 @@ export async function openWeb(built: readonly BuiltFile[], port = 0) {
   const server = await openServer({ port, built: files, answer });
   return {
     ...server,
-    /** The host has logged the player in. */
-    login: `${server.address}?host=${server.address.slice(0, -1)}&platform=tornveil&account=test`,
+    /** The host has logged somebody in whom the server does not know yet. */
+    login: (query = '') =>
+      `${server.address}?host=${server.address.slice(0, -1)}&platform=tornveil&account=${++players}&${query}`,
     /** So many requests for files whose path has this in it never get an answer. */
     lose(part: RegExp, times = Number.POSITIVE_INFINITY) {
       troubles.push({ part, times, waits: false });
