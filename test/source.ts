@@ -1,11 +1,29 @@
 // Resources in tests: scenes as they stand in the code, pictures by their size alone.
 import { pictureSize } from '../art';
+import { type Poses, SkeletonData } from '../src/engine/SkeletonData';
 import { scenes } from '../src/engine/scene';
 import { NoSuchFile, type Source } from '../src/engine/source';
 import { noteFile } from './files';
 import { outside } from './time';
 
 const sceneModules = import.meta.glob('../src/**/*.scene.ts');
+
+/** Figures are read once as well, and their poses worked out. */
+const figures = new WeakMap<ArrayBuffer | Uint8Array, SkeletonData>();
+const { read } = SkeletonData;
+SkeletonData.read = (bytes) => {
+  const known = figures.get(bytes);
+  if (known) return known;
+  const figure = read(bytes);
+  const poses = new Map<string, Poses>();
+  const work = figure.poses.bind(figure);
+  figure.poses = (animation) => {
+    if (!poses.has(animation)) poses.set(animation, work(animation));
+    return poses.get(animation)!;
+  };
+  figures.set(bytes, figure);
+  return figure;
+};
 
 const encode = (value: unknown) => new TextEncoder().encode(JSON.stringify(value)).buffer;
 

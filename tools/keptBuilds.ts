@@ -42,3 +42,8 @@ export const playedClient = () =>
     const lists = { cn: 'client/files.json', en: 'client/files.json' };
     return buildClient(undefined, { ...unlisted, lists, has: (path) => path === OWN_SCRIPT });
   });
+
+/** Before tests that want them at the same time. */
+export async function setup() {
+  await Promise.all([shotClient(), playedClient()]);
+}

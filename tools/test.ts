@@ -20,27 +20,35 @@ const total = counts.reduce((sum, one) => ({ passed: sum.passed + one.passed, fa
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed ? 1 : 0);
 
-async function everything() {
-  const checks = await Promise.all([
+function everything() {
+  return Promise.all([
     tests('unit'),
+    // Pages mostly wait: all the others are done meanwhile.
+    findBrowser() ? tests('browser', ['--config', 'test/browser/vitest.config.ts'], false) : withoutBrowser(),
     check('Types', 'tsc', '--noEmit'),
     check('Format, lint and imports', 'biome', 'check', '--error-on-warnings', '--max-diagnostics=50'),
   ]);
-  if (findBrowser()) return [...checks, await tests('browser', ['--config', 'test/browser/vitest.config.ts'])];
-  console.log('\nBrowser tests skipped: there is no Chromium here.');
-  return process.env.CI ? [...checks, { passed: 0, failed: 1 }] : checks;
 }
 
-/** Runs tests and counts them by their own report, so that a run that breaks off counts as failed. */
-async function tests(name: string, options: string[] = []): Promise<Count> {
+function withoutBrowser(): Count {
+  console.log('\nBrowser tests skipped: there is no Chromium here.');
+  return { passed: 0, failed: process.env.CI ? 1 : 0 };
+}
+
+/**
+ * Runs tests and counts them by their own report, so that a run that breaks off counts as failed. What is not shown while it
+ * runs is told at its end.
+ */
+async function tests(name: string, options: string[] = [], show = true): Promise<Count> {
   const report = join(root, `.cache/tests/${name}.json`);
   mkdirSync(join(root, '.cache/tests'), { recursive: true });
   rmSync(report, { force: true });
-  const { code } = await run(
+  const { code, output } = await run(
     'vitest',
     ['run', ...options, '--reporter=default', '--reporter=json', `--outputFile=${report}`],
-    true,
+    show,
   );
+  console.log(output);
   if (!existsSync(report)) return { passed: 0, failed: 1 };
   const { numPassedTests: passed, numFailedTests: failed } = JSON.parse(readFileSync(report, 'utf8'));
   return { passed, failed: code ? Math.max(failed, 1) : failed };

@@ -81,18 +81,20 @@ const tabOf = (player: Player, event: Running) => ({
   leftTime: leftOf(player, event),
 });
 
+/** How it stands with each, found out once for all who want to know: some have much to count. */
+const tabsOf = (player: Player) => runningFor(player).map((event) => tabOf(player, event));
+type Tabs = ReturnType<typeof tabsOf>;
+
 /** How it stands with all the events of a group: it ends with the last one. */
-function stateOf(player: Player, group: number, all: readonly Running[]): IconState | undefined {
-  const inside = all.filter(({ panelId }) => groupsOf(panelId).includes(group));
-  const ends = inside.map((event) => leftOf(player, event));
+function stateOf(group: number, tabs: Tabs): IconState | undefined {
+  const inside = tabs.filter(({ panelID }) => groupsOf(panelID).includes(group));
+  const ends = inside.map(({ leftTime }) => leftTime);
   return inside.length
-    ? { isRed: inside.some((event) => isRed(player, event)), left: ends.includes(0) ? 0 : Math.max(...ends) }
+    ? { isRed: inside.some(({ red }) => red), left: ends.includes(0) ? 0 : Math.max(...ends) }
     : undefined;
 }
-function icons(player: Player) {
-  const all = runningFor(player);
-  return panelsWithIcons().flatMap((panelId) => iconOf(player, panelId, stateOf(player, panelId, all)) ?? []);
-}
+const icons = (player: Player, tabs = tabsOf(player)) =>
+  panelsWithIcons().flatMap((panelId) => iconOf(player, panelId, stateOf(panelId, tabs)) ?? []);
 const sendIcons = (player: Player) => player.send.GC_YUNYING_LIST({ icons: icons(player) });
 eachDay(sendIcons);
 
@@ -106,10 +108,12 @@ export function showIcon(player: Player, panelId: number) {
 /** By panel id: those of the icons, and of the tabs behind them. */
 type Dots = Record<number, number>;
 follow(
-  (player): [icons: Dots, tabs: Dots] => [
-    Object.fromEntries(icons(player).map(({ panelID, red }) => [panelID, red])),
-    Object.fromEntries(runningFor(player).map((event) => [event.panelId, isRed(player, event)])),
-  ],
+  (player): [icons: Dots, tabs: Dots] => {
+    const tabs = tabsOf(player);
+    const dotsOf = (all: readonly { panelID: number; red: number }[]) =>
+      Object.fromEntries(all.map(({ panelID, red }) => [panelID, red]));
+    return [dotsOf(icons(player, tabs)), dotsOf(tabs)];
+  },
   (player, [icons, tabs], before) => {
     if (!before) return sendIcons(player);
     const [oldIcons, oldTabs] = before;
