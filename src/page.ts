@@ -18,6 +18,7 @@ declare const readsAvif: Promise<boolean>;
 
 surround(page);
 onLoadNeeded(offerLoad);
+lookInPassing();
 // At the login, and after a lost line.
 connectionTold.on('connect', page, lookInPassing);
 

@@ -77,6 +77,24 @@ test('whoever waits at the login gets a new build by himself, whoever plays with
   expect(await playing.isNew()).toBe(true);
 });
 
+test('a new build is noticed when the lost line comes back, and by whoever comes back to the page', async () => {
+  const { page, city, isNew, press } = await visit();
+  await city();
+  web.renew();
+  // Pages are not looked after in their first minute.
+  await page.evaluate('{ const now = performance.now(); performance.now = () => now + 100_000; }');
+  await fetch(`${web.address}practice`, {
+    method: 'POST',
+    body: new URLSearchParams({ name: 'connection.cut', value: '' }),
+  });
+  await page.waitForFunction('!Global.isFirst');
+  await press('btnCancel');
+  expect(await isNew()).toBe(false);
+  await page.goto('about:blank');
+  await page.goBack({ waitUntil: 'commit' });
+  await expect.poll(() => isNew().catch(() => false), { timeout: LONGEST }).toBe(true);
+});
+
 test('a page in a language that nobody has brought shows the game', async () => {
   const { city } = await visit('lang=fr');
   await city();
