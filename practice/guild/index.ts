@@ -17,6 +17,7 @@ import {
   take,
 } from '../kit';
 import { dotAt } from '../notices';
+import { isName } from '../people/names';
 import { neighboursOf } from '../people/neighbours';
 import { baseOf } from '../role';
 import { dotsOf } from './dots';
@@ -129,7 +130,7 @@ answer({
   },
   CG_UNION_CREATE(player, name, flag, notice) {
     if (guildOf(player).uuid) player.refuse('你已经有公会了');
-    else if (!name.trim() || isNameTaken(player, name)) player.refuse('这个名字不能使用');
+    else if (!isName(name) || isNameTaken(player, name)) player.refuse('这个名字不能使用');
     else if (take(player, { [ITEM_ZUANSHI]: PRICES.founding })) found(player, name, flag, notice);
   },
   CG_UNION_APPLY_JOIN(player, uuid) {
@@ -207,7 +208,7 @@ answer({
   },
   CG_UNION_CHANGE_NAME(player, name) {
     if (!mayLead(player)) return;
-    if (!name.trim() || isNameTaken(player, name)) player.refuse('这个名字不能使用');
+    if (!isName(name) || isNameTaken(player, name)) player.refuse('这个名字不能使用');
     else if (take(player, { [ITEM_ZUANSHI]: PRICES.name })) {
       const mine = guildOf(player);
       mine.name = name;

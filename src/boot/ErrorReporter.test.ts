@@ -39,6 +39,17 @@ test('a report says what happened, where, and on what machine', () => {
   );
 });
 
+test('no report holds what stands behind the address of the page', () => {
+  const page = 'https://game.example/play/?host=https://a.example:8080&account=x&authkey=k%3D';
+  const error = set(new Error('?'), {
+    stack: `Really? No.\n    at pay (${page}:12:7)\n    at ${page}#top:3:1\nshowShare@${page}:9:2`,
+  });
+  expect(errorReport({ error, source: page })).toContain(`Really? No.
+    at pay (https://game.example/play/:12:7)
+    at https://game.example/play/:3:1
+showShare@https://game.example/play/:9:2,https://game.example/play/,line=0`);
+});
+
 test('reports go out in pieces that fit, never cut inside a character', async () => {
   const { game, reports } = await playing(0);
   ErrorReporter.sendError('a'.repeat(401));

@@ -78,18 +78,21 @@ test('another language loads the page again, whatever its address ends with', ()
 });
 
 test.each([
-  ['https://game.example', true, 0],
-  ['/host', true, 0],
-  ['https://evil.example', false, 1],
-  ['//game.example.evil.example', false, 1],
-  ['data:application/json,[]//', false, 0],
-  ['https://', false, 0],
-])('a link to %s logs the player in: %s, after %i questions', (host, isIn, questions) => {
+  ['https://game.example', 'https://game.example/', 0],
+  ['/host', 'https://game.example/host/', 0],
+  ['/', 'https://game.example/', 0],
+  ['?a#', 'https://game.example/play/', 0],
+  ['https://evil.example', undefined, 1],
+  ['//game.example.evil.example', undefined, 1],
+  ['data:application/json,[]//', undefined, 0],
+  ['https://', undefined, 0],
+])('a link to %s logs the player in at %s, after %i questions', (host, asked, questions) => {
   const confirm = vi.fn(() => false);
-  vi.stubGlobal('location', new URL('https://game.example/?x'));
+  vi.stubGlobal('location', new URL('https://game.example/play/?x'));
   vi.stubGlobal('confirm', confirm);
   readQuery(`?host=${encodeURIComponent(host)}&account=x`);
-  expect([Global.GLOBAL_PLATEFORM, confirm.mock.calls.length]).toEqual([isIn, questions]);
+  expect([Global.GLOBAL_PLATEFORM, confirm.mock.calls.length]).toEqual([!!asked, questions]);
+  expect(Global.GLOBAL_ALL_SERVER_LIST).toBe(asked ? `${asked}game/getServerList.php` : '');
 });
 
 const result: ShellLoginResult = {

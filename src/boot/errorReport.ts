@@ -10,8 +10,12 @@ const places = { android: 'onAndroid', ios: 'onIPhone', windows: 'onPC', mac: 'o
 /** In MiB with two decimals, cut. */
 const memory = (bytes: number) => `${Math.floor((bytes / 1024 / 1024) * 100) / 100}M`;
 
+/** Behind the "?" of an address stands who plays, and the login's key. The line behind that may stay. */
+const withoutQueries = (text: string) =>
+  text.replace(/(\w:\/\/[^\s?#]*)[?#][^\s)]*?((?::\d+){0,2})(?=[\s),]|$)/g, '$1$2');
+
 /** An error's trace, or whatever else was thrown. */
-export const traceOf = (error: unknown) => (error instanceof Error && error.stack) || String(error);
+export const traceOf = (error: unknown) => withoutQueries((error instanceof Error && error.stack) || String(error));
 
 /** What the makers need to know about an error. */
 export function errorReport({ error, source = '', line = 0, column = 0 }: Fault): string {
@@ -26,5 +30,9 @@ export function errorReport({ error, source = '', line = 0, column = 0 }: Fault)
     pf: Global.GLOBAL_PF,
     ...(shell && { devInfo: JSON.stringify(shell.deviceInfo?.() ?? {}) }),
   };
-  return [traceOf(error), source, ...Object.entries(facts).map(([name, value]) => `${name}=${value}`)].join(',');
+  return [
+    traceOf(error),
+    withoutQueries(source),
+    ...Object.entries(facts).map(([name, value]) => `${name}=${value}`),
+  ].join(',');
 }

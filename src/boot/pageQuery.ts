@@ -1,6 +1,7 @@
 import { Global } from '../base/Global';
 import { smallGameOf } from '../data/SmallGame';
-import { isWelcome } from './hosts';
+import { welcomed } from './hosts';
+import { below } from './web';
 
 /**
  * Takes what a publisher's page says about the player. Without a host nobody has logged the player in, and the debug
@@ -12,10 +13,10 @@ export function readQuery(search: string) {
   const value = (name: string) => query.get(name) ?? '';
   if (query.has('lang')) Object.assign(globalThis, { GLOBAL_LANG: value('lang') });
   if (query.has('smallGame')) Global.SMALL_GAME_ID = smallGameOf(value('smallGame'));
-  const host = value('host');
-  if (!host || !isWelcome(host)) return;
-  Global.GLOBAL_LOG_LOGIN = `${host}/game/login.php`;
-  Global.GLOBAL_ALL_SERVER_LIST = Global.GLOBAL_LAST_SERVER_LIST = `${host}/game/getServerList.php`;
+  const host = value('host') && welcomed(value('host'));
+  if (!host) return;
+  Global.GLOBAL_LOG_LOGIN = below(host, 'game/login.php');
+  Global.GLOBAL_ALL_SERVER_LIST = Global.GLOBAL_LAST_SERVER_LIST = below(host, 'game/getServerList.php');
   Global.GLOBAL_PF = value('pf');
   Global.GAME_PLATFORM = value('platform');
   Global.GLOBAL_ACCOUNT = value('account');

@@ -3,6 +3,7 @@ import { ArenaKind } from '../../../src/data/ArenaKind';
 import { fight } from '../../fight';
 import { keptFights } from '../../fight/archive';
 import { answer, type Player, seconds } from '../../kit';
+import { isName } from '../../people/names';
 import { personAt, writtenTo } from '../../people/neighbours';
 import { answerFor } from '../kinds';
 import { inPlaces, roleAt } from '../people';
@@ -133,10 +134,9 @@ answer({
     }),
   CG_JJC_CROSS_QUEST_INIV_LIST: tellInvitations,
   CG_JJC_CROSS_TEAM_CREATE(player, name, needed) {
-    const text = name.trim();
     if (comrades(player).own) player.refuse('您已有队伍');
-    else if (!text || text.length > 8) player.refuse('请输入队伍名称');
-    else found(player, text, Math.max(1, needed));
+    else if (!isName(name) || name.length > 8) player.refuse('请输入队伍名称');
+    else found(player, name, Math.max(1, needed));
   },
   CG_JJC_CROSS_TEAM_APPLY(player, teamId) {
     const mine = comrades(player);

@@ -2,6 +2,7 @@ import { checkWritten, dropWritten } from '../../boot/checkWritten';
 import type { Node } from '../../engine/Node';
 import type { Scene } from '../../engine/scene';
 import type { Input } from '../../engine/text/Input';
+import { nameIn } from '../../engine/text/written';
 import { BasePanel, Lang, Msg, type ReceivedFields, Toast, type Written } from '../../uikit/panel';
 import { lock } from '../../uikit/waiting';
 import { faultOf } from './names';
@@ -54,7 +55,7 @@ export abstract class NamingPanel<V extends NamingView> extends BasePanel<Scene<
   }
 
   private confirm() {
-    const { text } = this.ui.txtInput;
+    const text = nameIn(this.ui.txtInput.text);
     const fault = faultOf(text) || this.lack;
     if (fault) Toast.show(fault);
     else if (text === this.proposed) {

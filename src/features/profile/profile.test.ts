@@ -66,6 +66,18 @@ test('a new name is the player’s when the server agrees', async () => {
   expect(game.player.name).toBe('子龙');
 });
 
+test('nobody passes for another by signs that nobody sees', async () => {
+  const game = await startGame({ player: { name: '阿斗' } });
+  const { name } = neighbours[0].role;
+  const { ui } = await game.open(ChangeNamePanel);
+  ui.txtInput.text = `\u3164${name}\ufe0f\u{e0041} `;
+  await game.press('btnConfirm');
+  expect(game.sent.at(-1)).toEqual(['CG_ROLE_CHANGE_NAME', name]);
+  changeName(`${name}\u034f`);
+  await game.step(100);
+  expect([game.player.name, game.text().includes('这个名字不能使用')]).toEqual(['阿斗', true]);
+});
+
 const roleOf = (i: number) => Object.assign(new RoleBaseInfo(), neighbours[i].role);
 const shownButtons = () => {
   const { ui } = HeroInfoDialog.instance;

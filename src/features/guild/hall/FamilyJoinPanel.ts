@@ -1,6 +1,7 @@
 import { checkWritten, dropWritten } from '../../../boot/checkWritten';
 import { PlatformManager } from '../../../boot/PlatformManager';
 import { ItemConst } from '../../../data/ItemConst';
+import { nameIn } from '../../../engine/text/written';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import type { UnionInfo } from '../../../net/records';
 import { playEntrance } from '../../../uikit/effects/playEntrance';
@@ -147,7 +148,7 @@ export class FamilyJoinPanel extends BasePanel<typeof FamilyJoinPanelScene> {
   private create() {
     const { txtName, txtNotice } = this.ui;
     const { flagIndex } = this;
-    const name = txtName.text.trim();
+    const name = nameIn(txtName.text);
     if (!name) {
       Toast.show('公会名称不能为空');
       return;

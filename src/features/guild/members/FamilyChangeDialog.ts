@@ -1,6 +1,7 @@
 import { checkWritten, dropWritten } from '../../../boot/checkWritten';
 import { PlatformManager } from '../../../boot/PlatformManager';
 import { ItemConst } from '../../../data/ItemConst';
+import { nameIn } from '../../../engine/text/written';
 import { Alert, BasePanel, Lang, Msg, only, Toast, type Written } from '../../../uikit/panel';
 import { flagPicture } from '../../../uikit/pictures';
 import { GuildData, Post } from '../GuildData';
@@ -51,7 +52,7 @@ export class FamilyChangeDialog extends BasePanel<typeof FamilyChangeDialogScene
   }
 
   private rename() {
-    this.write(this.ui.txtName.text, '输入不能为空', (name) => Msg.CG_UNION_CHANGE_NAME(name));
+    this.write(nameIn(this.ui.txtName.text), '输入不能为空', (name) => Msg.CG_UNION_CHANGE_NAME(name));
   }
 
   private save() {

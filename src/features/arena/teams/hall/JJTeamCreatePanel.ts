@@ -1,4 +1,5 @@
 import { checkWritten, dropWritten } from '../../../../boot/checkWritten';
+import { nameIn } from '../../../../engine/text/written';
 import { BasePanel, Msg, only, Toast } from '../../../../uikit/panel';
 import { lock } from '../../../../uikit/waiting';
 import { seeTeamSoon } from '../own/seeTeamSoon';
@@ -21,7 +22,7 @@ export class JJTeamCreatePanel extends BasePanel<typeof JJTeamCreatePanelScene> 
 
   private create() {
     const { txtName, txtZdl, btnCreate } = this.ui;
-    const name = txtName.text.trim();
+    const name = nameIn(txtName.text);
     if (!name) {
       Toast.show('请输入队伍名称');
       return;
