@@ -19,6 +19,7 @@ import { onPaid, payInCoins } from './cashier';
 import { addShortcut, lookForShortcut } from './desktop';
 import { loadFont } from './fonts';
 import { pauseMusic, resumeMusic } from './music';
+import { notePurchase } from './paidReports';
 import { keepStartFiles } from './startFiles';
 
 /** What differs from one app with mini-games to the next. */
@@ -90,7 +91,7 @@ export function appHost(app: App): HostAdapter {
     },
     /** The app's own script may know it sooner. */
     onPaySuccess() {
-      if (state.item && coins) onPaid(state.item, priceOf(state.item) * coins());
+      if (state.item && coins) onPaid(notePurchase(priceOf(state.item) * coins(), state.item.buyID));
     },
 
     /** Publishers may do all of this themselves; most only say what is on the card. */

@@ -4,9 +4,10 @@ import type { HostPlan } from '../../../../practice/hosts/Host';
 import { alipay, bilibili, douyin, kuaishou, meituan, quickGames, taobao } from '../../../../practice/hosts/platforms';
 import { OWN } from '../../../../practice/hosts/programs';
 import { qq, weChat } from '../../../../practice/hosts/weChat';
-import { playInHost } from '../../../../test/inHost';
+import { beginInHost, playInHost } from '../../../../test/inHost';
 import { until } from '../../../../test/time';
 import { SoundManager } from '../../../base/SoundManager';
+import { ServerMainPanel } from '../../../boot/login/ServerMainPanel';
 import { PlatformManager } from '../../../boot/PlatformManager';
 import { Channel } from '../../../boot/platform/codes';
 import { device } from '../../../engine/device';
@@ -54,6 +55,25 @@ test('what an app has taken arrives once, also when the line was lost at its cas
   await until('the way back', () => Msg.isConnect);
   await game.step(1000);
   expect([told(game), game.player.diamonds]).toEqual([2, diamonds]);
+});
+
+test('who has paid while the phone ended the game has it at the next login, who has cancelled is not asked again', async () => {
+  const first = await play(weChat);
+  await shop(first);
+  await first.press('offers[0]');
+  await first.pay('refused');
+  await first.step(3000);
+  await first.press('offers[0]');
+  const noted = storage.get('paid 45-test')!;
+  expect(JSON.parse(noted)).toHaveLength(1);
+
+  const next = await beginInHost(weChat, { player: { diamonds: 0, items: {} } });
+  storage.set('paid 45-test', noted);
+  next.purchases.push(...first.purchases.map(({ query }) => ({ query })));
+  await next.pay();
+  await until('the login screen', () => ServerMainPanel.instance.inStage());
+  await next.press('btnEnter');
+  await until('what was paid for', () => next.player.diamonds > 0);
 });
 
 test('what was cancelled, refused or only claimed brings nothing', async () => {

@@ -7,14 +7,14 @@ import type { BuyItemInfo } from '../../../net/records';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
 import { inApp } from '../inApp';
-import { reportPaid } from './paidReports';
+import { notePurchase } from './paidReports';
 
 /** Apps have coins of their own, and for a yuan one gets so many. */
 export const COINS = 10;
 
-export function onPaid({ buyID }: BuyItemInfo, count: number) {
+export function onPaid(purchase: ReturnType<typeof notePurchase>) {
   Toast.show('支付成功');
-  reportPaid(count, buyID);
+  purchase.paid();
 }
 
 /** By the app's own coins, of which a yuan is so many. Devices of Apple have none: `refuse` says so. */
@@ -26,6 +26,7 @@ export function payInCoins(item: BuyItemInfo, coins: number, refuse = sayClosed)
     return;
   }
   const buyQuantity = priceOf(item) * coins;
+  const purchase = notePurchase(buyQuantity, item.buyID);
   request({
     mode: 'game',
     env: 0,
@@ -34,8 +35,9 @@ export function payInCoins(item: BuyItemInfo, coins: number, refuse = sayClosed)
     platform,
     buyQuantity,
     zoneId: '1',
-    success: () => onPaid(item, buyQuantity),
+    success: () => onPaid(purchase),
     fail(error: unknown) {
+      purchase.failed();
       const { errMsg, errCode } = fieldsOf(error);
       console.log('requestMidasPayment', errMsg, errCode);
     },
