@@ -31,7 +31,10 @@ StageManager.openPage = (options) => {
     .then(runStage)
     .catch((error) => {
       reportFailure(error);
-      surroundings.say?.('这里无法显示游戏。The game cannot be drawn here.');
+      surroundings.say?.([
+        '这里无法显示游戏：需要WebGL，请更新后重试',
+        'The game needs WebGL, which is missing here. An update may help',
+      ]);
     });
 };
 

@@ -2,12 +2,13 @@
 import './main';
 import { Global } from './base/Global';
 import { Lang } from './base/Lang';
-import { prepareByHost, type Say } from './boot/beforeGame';
+import { prepareByHost } from './boot/beforeGame';
 import { offerLoad } from './boot/newBuild';
 import { readQuery, takeQuery } from './boot/pageQuery';
 import { loader } from './engine/loader';
 import { page } from './engine/page';
 import { lookInPassing, onLoadNeeded } from './engine/page/build';
+import { hideNotice, say } from './engine/page/notice';
 import { surround } from './engine/surroundings';
 import { connectionTold } from './net/connection';
 
@@ -23,8 +24,7 @@ lookInPassing();
 connectionTold.on('connect', page, lookInPassing);
 
 // The game has come. From now on the page's own words are its.
-const notice = document.getElementById('missing');
-notice?.remove();
+hideNotice();
 
 // Whoever serves the page is the first to ask for a game server.
 const { protocol, host, hostname, port } = location;
@@ -39,13 +39,7 @@ if (typeof fileLists !== 'undefined' && fileLists) {
 }
 
 readQuery(takeQuery());
-const say: Say = ([chinese, english]) => {
-  if (!notice) return;
-  notice.firstElementChild?.replaceChildren(chinese, document.createElement('br'), english);
-  notice.hidden = false;
-  document.body.prepend(notice);
-};
 prepareByHost(say).then(() => {
-  notice?.remove();
+  hideNotice();
   first();
 });

@@ -1,3 +1,4 @@
+import { clock } from '../engine/clock';
 import { guard } from '../engine/errors';
 import { type Channel, sounds } from '../engine/sound';
 import { store } from '../engine/store';
@@ -101,8 +102,8 @@ export class SoundManager {
   /** Once. The channel is missing where nothing plays, or where the host plays it. */
   static playSound(name: string, volume = state.soundVolume, rate = 1): Channel | undefined {
     if (state.stopSound || !name) return undefined;
-    if (Global.now - (state.dictSound.get(name) ?? Number.NEGATIVE_INFINITY) < REPEAT_MS) return undefined;
-    state.dictSound.set(name, Global.now);
+    if (clock.time - (state.dictSound.get(name) ?? Number.NEGATIVE_INFINITY) < REPEAT_MS) return undefined;
+    state.dictSound.set(name, clock.time);
     const url = SoundManager.fileOf(name);
     if (Global.GLOBAL_PF === 'QQminiGame' && !hostObject('qq')) return undefined;
     const download = downloadFirst[Global.GLOBAL_PF];
@@ -125,7 +126,7 @@ export class SoundManager {
   }
 
   static playUISound(name: string, volume?: number, rate?: number) {
-    state.answered = Global.now;
+    state.answered = clock.time;
     return SoundManager.playSound(`ui/${name}`, volume, rate);
   }
 

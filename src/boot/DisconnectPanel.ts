@@ -44,7 +44,7 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
   private attempts = 0;
   /** The server has picked up, but not let the player in yet. */
   private isAwaitingLogin = false;
-  /** When the next attempt is due. By the wall clock: whoever comes back to the page finds it under way. */
+  /** When the next attempt is due. */
   private nextAt = 0;
   private lastAt = Number.NEGATIVE_INFINITY;
 
@@ -53,7 +53,7 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
     Global.isFirst = false;
     this.isAwaitingLogin = false;
     this.lostAt ??= clock.time;
-    this.nextAt = clock.now + pauseAfter(this.attempts);
+    this.nextAt = clock.time + pauseAfter(this.attempts);
     eachFrame(this, 'watch', () => this.watch());
     this.present();
   }
@@ -74,6 +74,10 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
   protected override onFirst() {
     this.setParent(stage);
     this.setBlackMask(0);
+    // Whoever comes back to the game finds the next attempt under way.
+    stage.told.on('visibility', this, () => {
+      this.nextAt = clock.time;
+    });
     this.ui.imgLoading.add(new Spinner());
     this.press('btnConfirm', () => this.confirm());
     this.press('btnLeave', () => PlatformManager.exitMiniProgram());
@@ -110,7 +114,7 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
       this.leave();
       return;
     }
-    const isDue = !Msg.isConnect && !Msg.isConnecting && clock.now >= this.nextAt;
+    const isDue = !Msg.isConnect && !Msg.isConnecting && clock.time >= this.nextAt;
     if (Global.disconnectCode === LOST && isDue) this.reconnect();
     if (this.inStage() && this.ui.imgLoading.visible && this.isLong) this.dress();
   }

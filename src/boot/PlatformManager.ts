@@ -1,7 +1,7 @@
 import { Global } from '../base/Global';
 import { offered } from '../base/offered';
 import { clipboard } from '../engine/clipboard';
-import { randomInt } from '../engine/clock';
+import { clock, randomInt } from '../engine/clock';
 import { store } from '../engine/store';
 import { surroundings } from '../engine/surroundings';
 import { receive } from '../net/receive';
@@ -115,8 +115,8 @@ class Platform extends ChannelTests {
   }
 
   static reportPowerChange() {
-    if (Global.now - state.lastPowerReport < POWER_PAUSE) return;
-    state.lastPowerReport = Global.now;
+    if (clock.time - state.lastPowerReport < POWER_PAUSE) return;
+    state.lastPowerReport = clock.time;
     askHost((host) => host.reportPowerChange?.());
   }
 

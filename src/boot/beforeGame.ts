@@ -1,11 +1,11 @@
 import { reportFailure } from '../engine/errors';
+import type { Surroundings } from '../engine/surroundings';
 
 /** The player may be busy with what the script asks him: then he does not see these words, which lie below. */
 const PATIENCE = 20_000;
 
-type Words = readonly [chinese: string, english: string];
-/** There is no game yet, and no language. A way to begin anew stands with it. */
-export type Say = (words: Words) => void;
+type Say = Surroundings['say'];
+type Words = Parameters<Say>[0];
 const SLOW: Words = ['登录还没有完成，请稍候', 'The login is taking its time'];
 const FAILED: Words = ['登录失败，请检查网络后重试', 'The login has failed'];
 

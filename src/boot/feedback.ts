@@ -5,6 +5,7 @@ import { tapped, touched } from '../base/moments';
 import { ResLoader } from '../base/ResLoader';
 import { SoundManager } from '../base/SoundManager';
 import { EventBus, EventName } from '../data/EventBus';
+import { clock } from '../engine/clock';
 import type { Node } from '../engine/Node';
 import { playMagicOnce } from '../uikit/figures/playMagic';
 
@@ -20,7 +21,7 @@ function isOnControl(target: Node) {
 let pressed = 0;
 
 touched.add((x, y) => {
-  pressed = Global.now;
+  pressed = clock.time;
   if (ResLoader.isInit) playMagicOnce(Global.broadcastLayer, x, y, SPARK);
 });
 tapped.add((target) => {

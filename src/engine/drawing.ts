@@ -1,5 +1,6 @@
 import { extensions, FilterPipe, FilterSystem, Ticker, WebGLRenderer } from 'pixi.js';
 import { takeAfterimagesWith } from './afterimage';
+import { wallClock } from './clock';
 import { stage } from './stage';
 import { surroundings } from './surroundings';
 import { drawTextsWith } from './text/TextNode';
@@ -37,6 +38,8 @@ export async function openStage(options: StartOptions = {}) {
     preserveDrawingBuffer: options.keepDrawing ?? false,
     skipExtensionImports: true,
   });
+  // Phones may take the drawing's memory while the game is away. The library forgets what lay there, but not all of it.
+  renderer.runners.contextChange.add({ contextChange: () => renderer.texture.resetState() });
   takeAfterimagesWith(renderer);
   const page = stage.pageRoot;
   // Otherwise an afterimage that is taken before the first frame leaves the drawing in knots.
@@ -65,7 +68,7 @@ export function runStage() {
     if (passed < SHORTEST_FRAME) return;
     last = time;
     // After a pause the game goes on where it was, it does not run after the lost time.
-    stage.tick(Math.min(passed, 1000), Date.now());
+    stage.tick(Math.min(passed, 1000), wallClock());
     drawStage();
   };
   requestAnimationFrame(loop);

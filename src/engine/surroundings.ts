@@ -29,8 +29,8 @@ export interface Surroundings {
   /** Where there is no page to be loaded again. */
   leave?(): void;
   openScreen(): Screen;
-  /** For when nothing can be drawn. */
-  say(text: string): void;
+  /** For when nothing is drawn, and no language is known yet. */
+  say(words: readonly [chinese: string, english: string]): void;
   source: Source;
   request: Transport;
   openSocket: OpenSocket;

@@ -1,6 +1,7 @@
 import { Global } from '../../base/Global';
 import { offered } from '../../base/offered';
 import { RoleData } from '../../data/RoleData';
+import { clock } from '../../engine/clock';
 import { store } from '../../engine/store';
 import { Msg } from '../../net/Msg';
 import type { BuyItemInfo } from '../../net/records';
@@ -30,8 +31,8 @@ export const priceOf = ({ isFirst, firstCost, cost }: BuyItemInfo) => (isFirst ?
 
 /** Leads to wherever the player pays. The server tells when something was bought. */
 export function pay(item: BuyItemInfo, count = 1) {
-  if (Global.now - state.buyTime < PAUSE) return;
-  state.buyTime = Global.now;
+  if (clock.time - state.buyTime < PAUSE) return;
+  state.buyTime = clock.time;
   // What a publisher's page may offer to take the player's money.
   const takesMoney = !!offered('loadPayPage');
   if (ErrorReporter.isDebug) Msg.CG_CHAT(WORLD_CHAT, `buy ${item.buyID}`);

@@ -54,7 +54,7 @@ export function withoutPage(host: App) {
   const surroundings: Surroundings = {
     isPageless: true,
     openScreen: openScreen(app),
-    say: (content) => app.showModal?.({ title: '', content, showCancel: false }),
+    say: (words) => app.showModal?.({ title: '', content: words.join('\n'), showCancel: false }),
     source: {
       bytes: (url, signal) => files.bytes(url, signal),
       picture: picturesOf(app, files),

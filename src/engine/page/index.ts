@@ -1,5 +1,6 @@
 import type { Surroundings } from '../surroundings';
 import { copy } from './copy';
+import { say } from './notice';
 import { PageField } from './PageField';
 import { request } from './request';
 import { openScreen } from './screen';
@@ -11,7 +12,7 @@ import { followTilt, restTilt } from './tilt';
 /** For a game in a page of its own. */
 export const page: Surroundings = {
   openScreen,
-  say: (text) => document.body.append(text),
+  say,
   source: pageSource,
   request,
   openSocket,

@@ -17,8 +17,8 @@ export class DrawRequest {
   }
 
   send(ask: () => boolean): boolean {
-    if (this.isOpen || isWaiting(this.payment) || clock.now - this.last < PAUSE || !ask()) return false;
-    this.last = clock.now;
+    if (this.isOpen || isWaiting(this.payment) || clock.time - this.last < PAUSE || !ask()) return false;
+    this.last = clock.time;
     Gains.ask(this);
     // Whoever hears the answer may have something to show first.
     awaitServer(this, this, () => after(this, 'told', 1, () => this.isOpen || Gains.release(this)));

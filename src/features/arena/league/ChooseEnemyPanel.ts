@@ -1,7 +1,8 @@
 import { AttrId } from '../../../data/attributes';
 import { Combat } from '../../../data/Combat';
+import { clock } from '../../../engine/clock';
 import type { JjcRankInfo } from '../../../net/records';
-import { EventBus, Global, Lang, Msg, only, type ReceivedFields, RoleData, Toast } from '../../../uikit/panel';
+import { EventBus, Lang, Msg, only, type ReceivedFields, RoleData, Toast } from '../../../uikit/panel';
 import { RivalsPanel } from '../duels/RivalsPanel';
 import { ChooseEnemyPanelScene } from './ChooseEnemyPanel.scene';
 
@@ -22,7 +23,7 @@ export class ChooseEnemyPanel extends RivalsPanel<JjcRankInfo> {
   private askedAt = 0;
 
   protected override query() {
-    this.askedAt = Global.now;
+    this.askedAt = clock.time;
     return Msg.CG_JJC_TARGET_FIND();
   }
 
@@ -42,7 +43,7 @@ export class ChooseEnemyPanel extends RivalsPanel<JjcRankInfo> {
   }
 
   protected refreshList() {
-    const wait = this.askedAt + PAUSE - Global.now;
+    const wait = this.askedAt + PAUSE - clock.time;
     if (wait > 0) Toast.show(Lang.getLangArg('{1}秒后刷新', [Math.ceil(wait / 1000)]));
     else this.renew();
   }
