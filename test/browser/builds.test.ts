@@ -83,10 +83,7 @@ test('a new build is noticed when the lost line comes back, and by whoever comes
   web.renew();
   // Pages are not looked after in their first minute.
   await page.evaluate('{ const now = performance.now(); performance.now = () => now + 100_000; }');
-  await fetch(`${web.address}practice`, {
-    method: 'POST',
-    body: new URLSearchParams({ name: 'connection.cut', value: '' }),
-  });
+  await web.turn('connection.cut');
   await page.waitForFunction('!Global.isFirst');
   await press('btnCancel');
   expect(await isNew()).toBe(false);

@@ -1,0 +1,60 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { findBrowser, openBrowser, openPage } from '../../tools/camera';
+import { playedClient } from '../../tools/keptBuilds';
+import { blackIn } from './pixels';
+import { openWeb } from './web';
+
+const PHONE = { width: 360, height: 780 };
+const LONGEST = 100_000;
+const HOUR = 3_600_000;
+
+let browser: Browser;
+let web: Awaited<ReturnType<typeof openWeb>>;
+beforeAll(async () => {
+  [browser, web] = await Promise.all([openBrowser(findBrowser()!), playedClient().then(openWeb)]);
+});
+afterAll(() => Promise.all([browser.close(), web.close()]));
+
+async function open() {
+  const { page, ...more } = await openPage(browser, PHONE);
+  page.setDefaultTimeout(LONGEST);
+  return { page, ...more };
+}
+
+test('the city is whole again after its drawing was lost, and the line after the clock was set back', async () => {
+  const { page, errors, settled } = await open();
+  await page.goto(web.login('login.direct=true'));
+  await page.waitForFunction('globalThis.Global?.isFirst');
+  await settled();
+  const isWhole = () =>
+    expect.poll(async () => blackIn(await page.screenshot()), { timeout: 20_000 }).toBeLessThan(0.02);
+  await isWhole();
+  await page.evaluate(async () => {
+    const gl = document.querySelector('canvas')!.getContext('webgl2')!;
+    const device = gl.getExtension('WEBGL_lose_context')!;
+    const told = (event: string) => new Promise((done) => gl.canvas.addEventListener(event, done, { once: true }));
+    const restored = told('webglcontextrestored');
+    device.loseContext();
+    await told('webglcontextlost');
+    // Not before everybody has heard of it.
+    setTimeout(() => device.restoreContext());
+    await restored;
+  });
+  await isWhole();
+
+  await page.evaluate(`{ const { now } = Date; Date.now = () => now() - ${HOUR}; }`);
+  const then = await page.evaluate<number>('Global.now');
+  await web.turn('connection.cut');
+  await page.waitForFunction('!Global.isFirst');
+  await page.waitForFunction('Global.isFirst');
+  expect(await page.evaluate('Global.now')).toBeGreaterThan(then);
+  expect(errors).toEqual([]);
+});
+
+test('a device that can not draw the game says why', async () => {
+  const { page } = await open();
+  await page.addInitScript('HTMLCanvasElement.prototype.getContext = () => null');
+  await page.goto(web.login());
+  await page.waitForSelector('text=The game needs WebGL');
+});
