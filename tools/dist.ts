@@ -2,6 +2,7 @@ import { bakedPaths } from './bakedPaths';
 import { buildClient } from './client';
 import { licencesOf } from './licences';
 import { Shelf } from './listedFiles';
+import { inOwnLanguages, isReplaced } from './ownLanguages';
 import { resourceAt } from './resources';
 import { allScenes } from './scenes';
 import { withoutProfile } from './withoutProfile';
@@ -17,8 +18,8 @@ const LARGE = 4000;
 export async function writeDist(folder: string, own?: string, isForApps = false) {
   const shelf = new Shelf(folder);
   const paths = [...(await bakedPaths((await allScenes()).files, isForApps))];
-  const brought = own ? shelf.take(own) : new Set();
-  const left = paths.filter((path) => !brought.has(path));
+  const brought = own ? shelf.take(own) : new Set<string>();
+  const left = paths.filter((path) => !isReplaced(path, brought));
   const missing: string[] = [];
   await Promise.all(
     Array.from({ length: AT_ONCE }, async () => {
@@ -30,7 +31,9 @@ export async function writeDist(folder: string, own?: string, isForApps = false)
         }
         const bytes = found.tight ? withoutProfile(await found.bytes()) : await found.bytes();
         const tight = bytes.length < LARGE ? undefined : await found.tight?.();
-        shelf.put(path, bytes, tight && tight.length < bytes.length ? tight : undefined);
+        for (const place of [path, ...inOwnLanguages(path, brought)]) {
+          shelf.put(place, bytes, tight && tight.length < bytes.length ? tight : undefined);
+        }
       }
     }),
   );

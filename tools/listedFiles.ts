@@ -1,7 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { languages } from '../art/rules/rule';
 import {
   addressOf,
   type FileList,
@@ -12,6 +11,7 @@ import {
   versioned,
   WITH_TIGHT,
 } from '../src/engine/fileList';
+import { languagesWith } from './ownLanguages';
 
 /** The files that a page knows by their versions. */
 export interface ListedFiles {
@@ -32,7 +32,6 @@ const hashOf = (content: string | Uint8Array) => createHash('sha256').update(con
 const askedByName = /^(version\.json|[^./]+\.ttf|res\/sound\/.+\.mp3|assets\/image\/dombi_mt_icon\.png)$/;
 /** What the game asks for of a publisher's files. The others are his page's business. */
 const forGame = /^((res|assets)\/.+|[^/]+\.(ttf|js))$/;
-const languageOf = /^res\/image\/(?!com\/)([^/]+)\//;
 
 /** A folder for a client's resources, each at an address that changes with it. What lies there already is not written again. */
 export class Shelf {
@@ -67,9 +66,10 @@ export class Shelf {
     const versions = [...this.versions].sort(([a], [b]) => (a < b ? -1 : 1));
     const known = new Set(versions.map(([path]) => path.replace(WITH_TIGHT, '')));
     const all = listOf(versions);
-    const brought = versions.flatMap(([path]) => languageOf.exec(path)?.[1] ?? []);
-    const lists = [...new Set([...languages, ...brought])].map((language) => {
-      const others = languages.filter((one) => one !== language).map((one) => `res/image/${one}/`);
+    const languages = languagesWith(known);
+    const lists = languages.map((language) => {
+      // Hong Kong has only words of its own, beside Taiwan's pictures.
+      const others = languages.filter((one) => one !== language && one !== 'hk').map((one) => `res/image/${one}/`);
       const text = JSON.stringify(listOf(versions.filter(([path]) => !others.some((other) => path.startsWith(other)))));
       const file = `${LASTING}files.${language}-${hashOf(text).slice(0, 8)}.json`;
       this.write(file, Buffer.from(text));

@@ -24,6 +24,9 @@ export interface ServerOptions extends PracticeOptions {
 /** The practice host is served as it is written. */
 const isSource = ({ url = '' }: IncomingMessage) => /^\/(practice|src)\//.test(url);
 
+/** What a built folder lacks is missing. */
+const nothing = async () => undefined;
+
 /** The address at which the debug login looks for a server. */
 const USUAL_PORT = 8192;
 
@@ -52,7 +55,7 @@ export async function openServer({ port = USUAL_PORT, built, folder, answer, ...
         (!folder && (await sendResource(request, response, resources, built && LONG))) ||
         // It also reads what stands behind the page's address.
         (await practice.answer(request, response)) ||
-        (folder && sendFrom(folder, request, response)) ||
+        (folder && (sendFrom(folder, request, response) || (await sendResource(request, response, nothing)))) ||
         // What keeps it from being built is shown by Vite, in the page. Its own files are none of the client's.
         (!isSource(request) && sendBuilt(await client(request.url).catch(() => []), request, response));
       if (!isDone) vite.middlewares(request, response);

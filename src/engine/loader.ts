@@ -71,11 +71,15 @@ class Loader {
   onMissing: (url: string) => void = () => {};
   /** Told of pictures that are loaded because something shows them, and on no sheet. */
   onLoose: (path: string) => void = () => {};
-  /** Where the list lies of all files that browsers may keep. Nothing else is asked for before it has come. */
+  /**
+   * Where the list lies of all files that browsers may keep. Nothing else is asked for before it has come, and before another
+   * one has when it lies elsewhere by now.
+   */
   listPath?: () => string;
   /** Whether AVIF can be read. */
   readsTight: Promise<boolean> | boolean = false;
   private list: FileList = {};
+  private listedAt?: string;
   private isListAwaited = false;
   private readonly loaded = new Map<string, unknown>();
   private readonly jobs = new Map<string, Job>();
@@ -166,6 +170,7 @@ class Loader {
     this.queue.length = 0;
     this.running.clear();
     this.list = {};
+    this.listPath = this.listedAt = undefined;
     this.isListAwaited = this.readsTight = false;
   }
 
@@ -199,11 +204,11 @@ class Loader {
   }
 
   private next() {
-    const { listPath } = this;
-    if (listPath) {
-      this.listPath = undefined;
+    const path = this.listPath?.();
+    if (path && path !== this.listedAt) {
+      this.listedAt = path;
       this.isListAwaited = true;
-      void this.fetchList(listPath());
+      void this.fetchList(path);
     }
     if (this.isListAwaited) return;
     this.queue.sort((a, b) => a.priority - b.priority);
@@ -224,9 +229,12 @@ class Loader {
 
   private async fetchList(path: string) {
     try {
-      this.list = JSON.parse(decode(await source().bytes(this.resolve(path))));
+      const list = JSON.parse(decode(await source().bytes(this.resolve(path))));
       this.readsTight = await this.readsTight;
+      if (path !== this.listedAt) return;
+      this.list = list;
     } catch (error) {
+      if (path !== this.listedAt) return;
       if (error instanceof Unreachable) {
         after(this, 'list', this.retryDelay, () => this.fetchList(path));
         return;

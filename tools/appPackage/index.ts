@@ -7,6 +7,7 @@ import { HostKind } from '../../src/boot/platform/codes';
 import { objects, quickGames } from '../../src/features/hosts/apps/objects';
 import { clientConfig } from '../client';
 import { licencesOf } from '../licences';
+import { languagesWith } from '../ownLanguages';
 import { root } from '../project';
 import { resourceAt } from '../resources';
 
@@ -53,12 +54,13 @@ export function objectOf({ kind, channel = 0 }: AppKind): string {
   throw new Error(`There is no such app. Known are ${kinds}, with one of these numbers: ${Object.keys(quickGames)}`);
 }
 
-async function buildScripts({ kind, channel = 0 }: AppKind): Promise<Rolldown.OutputChunk[]> {
+async function buildScripts({ kind, channel = 0 }: AppKind, own: readonly string[]): Promise<Rolldown.OutputChunk[]> {
   const { output } = (await build({
     ...clientConfig,
     define: {
       'import.meta.env.VITE_APP': JSON.stringify(kind),
       'import.meta.env.VITE_APP_CHANNEL': String(channel),
+      'import.meta.env.VITE_LANGUAGES': JSON.stringify(String(languagesWith(own))),
     },
     ssr: { noExternal: true },
     build: {
@@ -97,8 +99,12 @@ const json = (value: object) => `${JSON.stringify(value, null, 2)}\n`;
 const functionOf = ({ fileName, code }: Rolldown.OutputChunk) =>
   `${JSON.stringify(`./${fileName}`)}(require,exports,module,globalThis){"use strict";${code}\n}`;
 
-async function scriptsOf(app: AppKind, object: string): Promise<[path: string, script: string][]> {
-  const chunks = await buildScripts(app);
+async function scriptsOf(
+  app: AppKind,
+  object: string,
+  own: readonly string[],
+): Promise<[path: string, script: string][]> {
+  const chunks = await buildScripts(app, own);
   const places = placesOf(chunks);
   const scriptsIn = (part: string) => `{${chunks.filter((one) => places.get(one.fileName) === part).map(functionOf)}}`;
   const facts = {
@@ -139,13 +145,13 @@ const pictures = ['0.jpg', '1.jpg', '2.jpg', 'blank.png', 'icon.png'];
 /** They say who the publisher is, and are his once he has them. */
 const identityFiles: readonly string[] = ['game.js', 'project.config.json', 'manifest.json'];
 
-/** All that the app's own tool wants. */
-export async function makePackage(app: AppKind): Promise<Package> {
+/** All that the app's own tool wants. `own` are the paths of the publisher's files. */
+export async function makePackage(app: AppKind, own: readonly string[] = []): Promise<Package> {
   const object = objectOf(app);
   const subpackages = lateParts.map((name) => ({ name, root: `${name}/` }));
   return new Map<string, string | Uint8Array>([
     ['game.js', template('game.js').replace(/\bwx\b/g, object)],
-    ...(await scriptsOf(app, object)),
+    ...(await scriptsOf(app, object, own)),
     ...(await Promise.all(
       pictures.map(async (name) => [`images/${name}`, await plainPicture(`assets/images/${name}`)] as const),
     )),
@@ -179,9 +185,10 @@ const PACKED = /^(images|assets\/image)\//;
 /** Writes it where the app's own tool can open it. `own` is a folder with files of the publisher's. */
 export async function writePackage(app: AppKind, own?: string) {
   const folder = join(root, 'packages', app.channel ? `${app.kind}-${app.channel}` : app.kind);
-  const files = new Map(await makePackage(app));
   const brought = own ? readdirSync(own, { recursive: true, encoding: 'utf8' }) : [];
-  for (const path of brought.map((one) => one.replaceAll('\\', '/'))) {
+  const paths = brought.map((one) => one.replaceAll('\\', '/'));
+  const files = new Map(await makePackage(app, paths));
+  for (const path of paths) {
     if (PACKED.test(path) && statSync(join(own!, path)).isFile()) files.set(path, readFileSync(join(own!, path)));
   }
   for (const path of identityFiles) {

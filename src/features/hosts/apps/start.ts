@@ -37,7 +37,8 @@ export function startInApp() {
   ResLoader.init();
   // The first picture waits for no network.
   ResLoader.load(keepStartFiles());
-  loader.listPath = () => `files.${Lang.getAssetsLang()}.json`;
+  Lang.brought = import.meta.env.VITE_LANGUAGES.split(',');
+  loader.listPath = () => `files.${Lang.nearest(Lang.getAssetsLang())}.json`;
   loader.readsTight = surroundings.source.picture(SAMPLE).then(
     () => true,
     () => false,
