@@ -11,6 +11,12 @@ import { shotPlugin } from './shotPlugin';
 import { startPlugin } from './startPlugin';
 import { withoutAssets } from './withoutAssets';
 
+/** On a busy machine everything takes long. Nobody who starts the game has to read of that. */
+const calm: Plugin = {
+  name: 'calm',
+  config: () => ({ build: { rolldownOptions: { checks: { bundlerTimings: false } } } }),
+};
+
 /** How the client's own code is put together, for play and for the build. */
 export const clientConfig = {
   root,
@@ -19,7 +25,7 @@ export const clientConfig = {
   base: './',
   clearScreen: false,
   logLevel: 'warn',
-  plugins: [scenePlugin(), withoutAssets],
+  plugins: [calm, scenePlugin(), withoutAssets],
 } satisfies InlineConfig;
 
 export type ClientFiles = readonly Rolldown.RolldownOutput['output'][number][];
