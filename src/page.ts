@@ -34,7 +34,7 @@ Global.DEFAULT_LOGIN_PORT = Number(port) || Global.DEFAULT_LOGIN_PORT;
 
 if (typeof fileLists !== 'undefined' && fileLists) {
   Lang.brought = Object.keys(fileLists);
-  loader.listPath = () => fileLists[Lang.nearest(Lang.getAssetsLang())];
+  loader.listPaths = () => [fileLists[Lang.nearest(Lang.getAssetsLang())]];
   loader.readsTight = readsAvif;
 }
 

@@ -20,7 +20,7 @@ const notes = checkPublisher(own);
 if (app) objectOf(app);
 
 await writeWire();
-const { client, resources, missing } = await writeDist(join(root, 'dist'), own, !!app);
+const { client, resources, missing, lists } = await writeDist(join(root, 'dist'), own, !!app);
 const size = loginSize(client);
 console.log(`Scripts before the login: ${Math.round(size)} kB compressed, of ${LOGIN_LIMIT}`);
 console.log(`Resources: ${resources} in dist/`);
@@ -29,7 +29,7 @@ if (missing.length) console.log(`Nobody draws ${missing.join(', ')}`);
 
 let isTooLarge = size > LOGIN_LIMIT;
 if (app) {
-  const { folder, files } = await writePackage(app, own);
+  const { folder, files } = await writePackage(app, lists, own);
   console.log(`The package for the app: ${inProject(folder)}/`);
   for (const [part, bytes] of partSizes(files)) {
     console.log(`  ${part}: ${Math.ceil(bytes / 1024)} kB, of ${PART_LIMIT / 1024}`);

@@ -37,8 +37,9 @@ export async function writeDist(folder: string, own?: string, isForApps = false)
       }
     }),
   );
-  const client = await buildClient(folder, shelf.list());
+  const listed = shelf.list();
+  const client = await buildClient(folder, listed);
   shelf.write('licences.txt', Buffer.from(licencesOf(client)));
   shelf.tidy(...client.map(({ fileName }) => fileName));
-  return { client, resources: paths.length - missing.length, missing };
+  return { client, resources: paths.length - missing.length, missing, lists: listed.lists };
 }

@@ -4,7 +4,6 @@ import { dirname, join } from 'node:path';
 import {
   addressOf,
   type FileList,
-  LASTING,
   tightOf,
   tightVersion,
   VERSION_LENGTH,
@@ -71,10 +70,11 @@ export class Shelf {
       // Hong Kong has only words of its own, beside Taiwan's pictures.
       const others = languages.filter((one) => one !== language && one !== 'hk').map((one) => `res/image/${one}/`);
       const text = JSON.stringify(listOf(versions.filter(([path]) => !others.some((other) => path.startsWith(other)))));
-      const file = `${LASTING}files.${language}-${hashOf(text).slice(0, 8)}.json`;
+      const name = `files.${language}.json`;
+      const file = addressOf(name, hashOf(text).slice(0, VERSION_LENGTH));
       this.write(file, Buffer.from(text));
-      // Apps are older than what lies here, and ask anew with each start.
-      this.write(`files.${language}.json`, Buffer.from(text));
+      // For apps whose own one is gone.
+      this.write(name, Buffer.from(text));
       return [language, file] as const;
     });
     return {

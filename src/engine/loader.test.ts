@@ -184,35 +184,35 @@ test.each([
   ['by their names, where a publisher has none', { 'a.json': '2' }, 2],
 ])('files are asked for %s', async (_, files, content) => {
   const asked = serve(files);
-  loader.listPath = () => 'list.json';
+  loader.listPaths = () => ['list.json'];
   loader.load('a.json');
   expect(asked).toEqual(['list.json']);
   await settle();
   expect(loader.get('a.json')).toBe(content);
 });
 
-test('another list is asked for when the player reads another language', async () => {
+test('another list is asked for when the player reads another language, and when the first one is gone', async () => {
   const asked = serve({
-    'cn.json': '{"":["a.json","1111"]}',
+    'cn.old.json': '{"":["a.json","1111"]}',
     'en.json': '{"":["b.json","2222"]}',
     'client/a.1111.json': '1',
     'client/b.2222.json': '2',
   });
   let language = 'cn';
-  loader.listPath = () => `${language}.json`;
+  loader.listPaths = () => [`${language}.old.json`, `${language}.json`];
   loader.load('a.json');
   await settle();
   language = 'en';
   loader.load('b.json');
   await settle();
-  expect(asked).toEqual(['cn.json', 'client/a.1111.json', 'en.json', 'client/b.2222.json']);
+  expect(asked).toEqual(['cn.old.json', 'client/a.1111.json', 'en.old.json', 'en.json', 'client/b.2222.json']);
   expect(loader.get('b.json')).toBe(2);
 });
 
 test('pictures come as AVIF where that can be read, and as usual where one of them can not', async () => {
   const list = '{"":["a.jpg*,b.jpg*","11112222"]}';
   const asked = serve({ 'list.json': list, 'client/a.1111.jpg.avif': 'tight', 'client/b.2222.jpg': 'usual' });
-  loader.listPath = () => 'list.json';
+  loader.listPaths = () => ['list.json'];
   loader.readsTight = Promise.resolve(true);
   loader.load(['a.jpg', 'b.jpg']);
   await settle();

@@ -72,10 +72,10 @@ class Loader {
   /** Told of pictures that are loaded because something shows them, and on no sheet. */
   onLoose: (path: string) => void = () => {};
   /**
-   * Where the list lies of all files that browsers may keep. Nothing else is asked for before it has come, and before another
-   * one has when it lies elsewhere by now.
+   * Where the list lies of all files that browsers may keep, or another one if that is gone. Nothing else is asked for before
+   * it has come, and another one has when it lies elsewhere by now.
    */
-  listPath?: () => string;
+  listPaths?: () => readonly [string, ...string[]];
   /** Whether AVIF can be read. */
   readsTight: Promise<boolean> | boolean = false;
   private list: FileList = {};
@@ -170,7 +170,7 @@ class Loader {
     this.queue.length = 0;
     this.running.clear();
     this.list = {};
-    this.listPath = this.listedAt = undefined;
+    this.listPaths = this.listedAt = undefined;
     this.isListAwaited = this.readsTight = false;
   }
 
@@ -204,11 +204,11 @@ class Loader {
   }
 
   private next() {
-    const path = this.listPath?.();
-    if (path && path !== this.listedAt) {
-      this.listedAt = path;
+    const paths = this.listPaths?.();
+    if (paths && paths[0] !== this.listedAt) {
+      this.listedAt = paths[0];
       this.isListAwaited = true;
-      void this.fetchList(path);
+      void this.fetchList(paths);
     }
     if (this.isListAwaited) return;
     this.queue.sort((a, b) => a.priority - b.priority);
@@ -227,16 +227,21 @@ class Loader {
     stop(this, 'idle');
   }
 
-  private async fetchList(path: string) {
+  private async fetchList(paths: readonly string[], wanted = paths[0]) {
+    const [path, ...others] = paths;
     try {
       const list = JSON.parse(decode(await source().bytes(this.resolve(path))));
       this.readsTight = await this.readsTight;
-      if (path !== this.listedAt) return;
+      if (wanted !== this.listedAt) return;
       this.list = list;
     } catch (error) {
-      if (path !== this.listedAt) return;
+      if (wanted !== this.listedAt) return;
       if (error instanceof Unreachable) {
-        after(this, 'list', this.retryDelay, () => this.fetchList(path));
+        after(this, 'list', this.retryDelay, () => this.fetchList(paths, wanted));
+        return;
+      }
+      if (others.length) {
+        void this.fetchList(others, wanted);
         return;
       }
       // A publisher's own resources have none. They are asked for by their names alone.

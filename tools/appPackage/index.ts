@@ -6,8 +6,8 @@ import { build, type Rolldown } from 'vite';
 import { HostKind } from '../../src/boot/platform/codes';
 import { objects, quickGames } from '../../src/features/hosts/apps/objects';
 import { clientConfig } from '../client';
+import { packLanguages } from '../languages';
 import { licencesOf } from '../licences';
-import { languagesWith } from '../ownLanguages';
 import { root } from '../project';
 import { resourceAt } from '../resources';
 
@@ -46,6 +46,10 @@ const identity = {
   minPlatformVersion: 1080,
 };
 
+/** Where lists of files lie on the publisher's server, by their languages. */
+type Lists = Readonly<Record<string, string>>;
+const usualLists: Lists = Object.fromEntries(['cn', ...packLanguages].map((one) => [one, `files.${one}.json`]));
+
 /** The object by which the game reaches the app. */
 export function objectOf({ kind, channel = 0 }: AppKind): string {
   const name = objects[kind] ?? (kind === HostKind.MINI_GAME ? quickGames[channel] : undefined);
@@ -54,13 +58,13 @@ export function objectOf({ kind, channel = 0 }: AppKind): string {
   throw new Error(`There is no such app. Known are ${kinds}, with one of these numbers: ${Object.keys(quickGames)}`);
 }
 
-async function buildScripts({ kind, channel = 0 }: AppKind, own: readonly string[]): Promise<Rolldown.OutputChunk[]> {
+async function buildScripts({ kind, channel = 0 }: AppKind, lists: Lists): Promise<Rolldown.OutputChunk[]> {
   const { output } = (await build({
     ...clientConfig,
     define: {
       'import.meta.env.VITE_APP': JSON.stringify(kind),
       'import.meta.env.VITE_APP_CHANNEL': String(channel),
-      'import.meta.env.VITE_LANGUAGES': JSON.stringify(String(languagesWith(own))),
+      'import.meta.env.VITE_LISTS': JSON.stringify(JSON.stringify(lists)),
     },
     ssr: { noExternal: true },
     build: {
@@ -99,12 +103,8 @@ const json = (value: object) => `${JSON.stringify(value, null, 2)}\n`;
 const functionOf = ({ fileName, code }: Rolldown.OutputChunk) =>
   `${JSON.stringify(`./${fileName}`)}(require,exports,module,globalThis){"use strict";${code}\n}`;
 
-async function scriptsOf(
-  app: AppKind,
-  object: string,
-  own: readonly string[],
-): Promise<[path: string, script: string][]> {
-  const chunks = await buildScripts(app, own);
+async function scriptsOf(app: AppKind, object: string, lists: Lists): Promise<[path: string, script: string][]> {
+  const chunks = await buildScripts(app, lists);
   const places = placesOf(chunks);
   const scriptsIn = (part: string) => `{${chunks.filter((one) => places.get(one.fileName) === part).map(functionOf)}}`;
   const facts = {
@@ -145,13 +145,13 @@ const pictures = ['0.jpg', '1.jpg', '2.jpg', 'blank.png', 'icon.png'];
 /** They say who the publisher is, and are his once he has them. */
 const identityFiles: readonly string[] = ['game.js', 'project.config.json', 'manifest.json'];
 
-/** All that the app's own tool wants. `own` are the paths of the publisher's files. */
-export async function makePackage(app: AppKind, own: readonly string[] = []): Promise<Package> {
+/** All that the app's own tool wants. */
+export async function makePackage(app: AppKind, lists = usualLists): Promise<Package> {
   const object = objectOf(app);
   const subpackages = lateParts.map((name) => ({ name, root: `${name}/` }));
   return new Map<string, string | Uint8Array>([
     ['game.js', template('game.js').replace(/\bwx\b/g, object)],
-    ...(await scriptsOf(app, object, own)),
+    ...(await scriptsOf(app, object, lists)),
     ...(await Promise.all(
       pictures.map(async (name) => [`images/${name}`, await plainPicture(`assets/images/${name}`)] as const),
     )),
@@ -183,12 +183,11 @@ export function partSizes(files: Package): Map<string, number> {
 const PACKED = /^(images|assets\/image)\//;
 
 /** Writes it where the app's own tool can open it. `own` is a folder with files of the publisher's. */
-export async function writePackage(app: AppKind, own?: string) {
+export async function writePackage(app: AppKind, lists?: Lists, own?: string) {
   const folder = join(root, 'packages', app.channel ? `${app.kind}-${app.channel}` : app.kind);
+  const files = new Map(await makePackage(app, lists));
   const brought = own ? readdirSync(own, { recursive: true, encoding: 'utf8' }) : [];
-  const paths = brought.map((one) => one.replaceAll('\\', '/'));
-  const files = new Map(await makePackage(app, paths));
-  for (const path of paths) {
+  for (const path of brought.map((one) => one.replaceAll('\\', '/'))) {
     if (PACKED.test(path) && statSync(join(own!, path)).isFile()) files.set(path, readFileSync(join(own!, path)));
   }
   for (const path of identityFiles) {

@@ -37,8 +37,13 @@ export function startInApp() {
   ResLoader.init();
   // The first picture waits for no network.
   ResLoader.load(keepStartFiles());
-  Lang.brought = import.meta.env.VITE_LANGUAGES.split(',');
-  loader.listPath = () => `files.${Lang.nearest(Lang.getAssetsLang())}.json`;
+  const lists: Readonly<Record<string, string>> = JSON.parse(import.meta.env.VITE_LISTS);
+  Lang.brought = Object.keys(lists);
+  loader.listPaths = () => {
+    const language = Lang.nearest(Lang.getAssetsLang());
+    // The package may be older than what lies there, and takes what fits it as long as that is there.
+    return [lists[language], `files.${language}.json`];
+  };
   loader.readsTight = surroundings.source.picture(SAMPLE).then(
     () => true,
     () => false,
