@@ -2,8 +2,6 @@ import { condition } from '../base/registers';
 
 // What others have to know of the guide, which fills it.
 
-/** The guide points somewhere by itself: `isHandElsewhere.when(() => Guide.isRunning)` */
-export const isHandElsewhere = condition();
 /** Nothing can be pressed but what the guide points at: `isLed.when(() => GuideOverlay.instance.inStage())` */
 export const isLed = condition();
 /** The building of the towers leads into the highest one at once: `isHallPassed.when(() => Guide.isClimbing)` */

@@ -2,6 +2,7 @@ import type { Node } from '../../engine/Node';
 import type { Point } from '../../engine/Place';
 import { after, isRunning } from '../../engine/timers';
 import { stopTweens, tween } from '../../engine/tweens';
+import { armPose, type Pose } from '../../uikit/figures/armPose';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { playMagic } from '../../uikit/figures/playMagic';
 import { BasePanel, EventBus, Global, only, set, Toast } from '../../uikit/panel';
@@ -16,7 +17,6 @@ const HAND = 10200;
 /** Draws from one place to another. */
 const DRAWING_HAND = 10203;
 const ABOVE_ALL = 999;
-const ARM = 150;
 const SLIDE = 300;
 const DRAWING = 1200;
 const SHADE = { plain: 0.1, talking: 0.5 };
@@ -160,13 +160,8 @@ export class GuideOverlay extends BasePanel<typeof GuideOverlayScene> {
 
   private placeHand() {
     const { lifted, aim, told } = this;
-    if (!lifted) {
-      if (this.hand) this.hand.visible = false;
-      return;
-    }
-    const { x, y, height, width } = this.spotOf(lifted.node);
-    const { x: besideX, y: besideY } = aim.offset ?? { x: 0, y: 0 };
-    this.showHand(x + width / 2 + besideX, y + height / 2 + besideY, told.handid || HAND);
+    if (lifted) this.showHand(armPose(lifted.node, this.ui.boxContent, aim.offset), told.handid || HAND);
+    else if (this.hand) this.hand.visible = false;
   }
 
   private spotOf(node: Node) {
@@ -179,7 +174,7 @@ export class GuideOverlay extends BasePanel<typeof GuideOverlayScene> {
   }
 
   /** The same hand goes from one control to the next. */
-  private showHand(x: number, y: number, id: number) {
+  private showHand({ x, y, scaleX, rotation }: Pose, id: number) {
     const { hand, goal } = this;
     this.goal = { x, y };
     if (!hand || this.handId !== id) {
@@ -188,13 +183,7 @@ export class GuideOverlay extends BasePanel<typeof GuideOverlayScene> {
       this.hand = playMagic(this.ui.boxContent, x, y, id, { loop: true });
       set(this.hand, { zOrder: ABOVE_ALL, ghost: true });
     } else if (goal.x !== x || goal.y !== y) tween(this.shown, hand as Node, { x, y }, SLIDE, { ease: 'quadOut' });
-    const { hand: now } = this;
-    if (!now) return;
-    now.visible = true;
-    // Near an edge of the screen the arm comes from where there is room for it.
-    const isLow = y > Global.SIGHT_HEIGHT - ARM;
-    now.scaleX = x > Global.STAGE_WIGTH - ARM ? -1 : 1;
-    now.rotation = isLow ? -75 * now.scaleX : 0;
+    set(this.hand as Node, { visible: true, scaleX, rotation });
   }
 
   private dropHand() {
@@ -211,7 +200,7 @@ export class GuideOverlay extends BasePanel<typeof GuideOverlayScene> {
     const [start, end] = [from, to].map(({ x, y }) => ui.boxContent.fromStage(x, y));
     ui.boxTalk2.visible = !!told.content;
     ui.boxTalk2.y = SLIDE;
-    this.showHand(start.x, start.y, DRAWING_HAND);
+    this.showHand({ ...start, scaleX: 1, rotation: 0 }, DRAWING_HAND);
     tween(this.shown, this.hand as Node, { ...end }, DRAWING, { times: Number.POSITIVE_INFINITY });
   }
 

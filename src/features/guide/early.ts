@@ -4,7 +4,7 @@ import { publish } from '../../boot/publish';
 import { areOffersHeld } from '../../data/PopupQueue';
 import { every, stop } from '../../engine/timers';
 import { isAdvanceHeld, isFightHeld } from '../../gamekit/fights/entries';
-import { isHallPassed, isHandElsewhere, isLed } from '../../uikit/guided';
+import { isHallPassed, isLed } from '../../uikit/guided';
 import { EventBus, Panel, panel, RoleData, receive } from '../../uikit/panel';
 import { areBuildingsHeld } from '../../uikit/panels/buildings';
 import { refused } from '../../uikit/waiting';
@@ -20,7 +20,6 @@ const INTO_SKY_TOWER = 332;
 publish({ GuideManager });
 panel(GuideGiftPanel, { [Panel.GUIDE_GIFT]: (gift) => gift.open() });
 receive(GuideManager);
-receive(SpecialHand);
 EventBus.on('nextStep', GuideManager, () => GuideManager.onNext());
 refused.add(() => GuideManager.onRefused());
 
@@ -32,7 +31,6 @@ areOffersHeld.when(() => GuideManager.isLeading);
 isFightHeld.when(() => GuideManager.isLeading && GuideOverlay.instance.inStage());
 isLed.when(() => GuideOverlay.instance.inStage());
 isHallPassed.when(() => GuideManager.data?.id === INTO_SKY_TOWER);
-isHandElsewhere.when(() => GuideManager.isLeading || SpecialHand.isHand);
 
 // Only beginners are led on. It looks by itself where they are, so that no panel has to say so.
 cityEntered.add(() => {

@@ -1,8 +1,15 @@
+import type { Node } from '../../engine/Node';
 import { set } from '../../engine/set';
+import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { GuideStepInfo } from '../../net/records';
+import { keepHand } from '../../uikit/figures/keepHand';
 import { Panel, PanelManager } from '../../uikit/panel';
 import { opened, passed, shots } from '../../uikit/shots';
+import { MenuPanel } from '../city/main/MenuPanel';
+import { HeroTrainPanel } from '../heroes/train/HeroTrainPanel';
+import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
 import { ChangeName1st } from '../profile/ChangeName1st';
+import { TaskMoshouPanel } from '../tasks/chapter/TaskMoshouPanel';
 import { GuideGiftPanel } from './GuideGiftPanel';
 import { GuideManager } from './GuideManager';
 
@@ -16,7 +23,22 @@ const taught =
     await passed(1500);
   };
 
+/** A beginner's hand, without the guide. */
+const pointed = (control: () => Node) => async () => {
+  keepHand(GuideManager, control());
+  await passed(1000);
+};
+
 shots({
+  handMenu: pointed(() => MenuPanel.instance.ui.btnCity),
+  async handChapter() {
+    await opened(TaskMoshouPanel.instance, (panel) => panel.open(), 1000);
+    await pointed(() => TaskMoshouPanel.instance.ui.tasks[0].btnGo)();
+  },
+  async handLevel() {
+    await opened(HeroMainPanel.instance, (page) => page.show(HeroBag.getActiveHerosInHeroBag()[20]), 1500);
+    await pointed(() => HeroTrainPanel.instance.ui.btnUp)();
+  },
   guideTalk: taught(['showTalk', 0], 1),
   guideBuilding: taught(['cityHand', 305]),
   guideMenu: taught(['showHand', [Panel.MENU, 'btnZhengZhan']]),

@@ -3,9 +3,17 @@ import { campaign } from '../../../practice/campaign';
 import { playerOf } from '../../../practice/frame';
 import { heroAt, heroBag } from '../../../practice/heroes';
 import { change } from '../../../practice/heroes/heroes';
+import { isWithin, meets, onStage } from '../../../test/areas';
 import { startGame } from '../../../test/game';
 import { pointedAt, touch } from '../../../test/screen';
+import { Global } from '../../base/Global';
+import { Node } from '../../engine/Node';
+import { set } from '../../engine/set';
+import { stage } from '../../engine/stage';
+import { TextNode } from '../../engine/text/TextNode';
 import { HeroWatch } from '../../gamekit/bags/HeroWatch';
+import { keepHand } from '../../uikit/figures/keepHand';
+import { MagicEffect } from '../../uikit/figures/MagicEffect';
 
 test('beginners see what to press in the campaign, wherever they come from', async () => {
   const game = await startGame({ player: { lv: 5, exp: 0 } });
@@ -19,26 +27,73 @@ test('beginners see what to press in the campaign, wherever they come from', asy
   expect(pointedAt()?.name).toBe('btnFightBoss');
 });
 
-test('after a defeat the hand leads to whoever is furthest behind, and rests when he has grown', async () => {
+test('after a defeat the hand stays with whoever is furthest behind until he is level with the best', async () => {
   const game = await startGame({ player: { lv: 9, exp: 0 } });
   const player = playerOf('test');
   campaign(player).stage = 15;
   const fighters = heroBag(player).lineup.flatMap((index) => heroAt(player, index) ?? []);
+  const levels = [6, 6, 2, 6, 4, 6];
   for (const [i, hero] of fighters.entries()) {
     // Beginners have nobody's help: they belong to no hall of heroes.
-    const weak = { lv: i === 2 ? 2 : 3, star: 3, quality: 0, worn: {}, owner: undefined };
+    const weak = { lv: levels[i], star: 3, quality: 0, worn: {}, owner: undefined };
     change(player, hero, () => Object.assign(hero, weak));
   }
   await game.press('btnZhengZhan', 'btnFightBoss', 'btnQuick', 'btnFight');
   await game.step(1000);
-  expect(pointedAt()?.name).toBe('boxHero');
-  await game.press('boxHero');
-  await game.step(2000);
-  const row = pointedAt()!;
-  touch(row);
-  await game.step(2000);
-  expect([HeroWatch.herIndex, pointedAt()?.name]).toEqual([fighters[2].index, 'btnUp']);
-  await game.press('btnUp');
-  await game.step(1000);
-  expect(pointedAt()?.name).not.toBe('btnUp');
+  /** Does what the hand shows. */
+  const follow = async () => {
+    const control = pointedAt()!;
+    touch(control);
+    await game.step(2000);
+    return control.name;
+  };
+  expect(await follow()).toBe('boxHero');
+  for (const [place, levels] of [
+    [2, 4],
+    [4, 2],
+  ]) {
+    await follow();
+    expect(HeroWatch.herIndex).toBe(fighters[place].index);
+    for (let level = 0; level < levels; level++) expect(await follow()).toBe('btnUp');
+    expect(await follow()).toBe('btnBack');
+  }
+  // All are level: the first goes ahead, and so on, as long as it can be paid for.
+  await follow();
+  expect(pointedAt()?.name).toBe('btnUp');
+});
+
+/** Palm and cuff, as far from the fingertip as they are drawn. */
+const ARM = [
+  { x: 66, y: 72 },
+  { x: 89, y: 125 },
+];
+
+test('a hand is seen whole, above everything, and covers no word of what it points at', async () => {
+  const game = await startGame();
+  const controls = ['btnCity', 'btnPet', 'btnZhengZhan', 'btnTask', 'imgHang', 'btnFold'];
+  for (const name of controls) {
+    keepHand(game, game.control(name));
+    await game.step(300);
+    const { parent, x, y, scaleX, rotation } = Global.broadcastLayer.findOf(MagicEffect)!;
+    const words = game.control(name).findOf(TextNode);
+    const arm = set(new Node(), { x, y, scaleX, rotation });
+    parent!.add(arm);
+    for (const part of ARM) {
+      const spot = arm.toStage(0.8 * part.x, 0.8 * part.y);
+      expect([name, isWithin({ ...spot, width: 0, height: 0 }, onStage(stage), 0)]).toEqual([name, true]);
+      if (words)
+        expect([name, meets({ ...spot, width: 10, height: 10 }, onStage(words, words.textArea))]).toEqual([
+          name,
+          false,
+        ]);
+    }
+    arm.destroy();
+  }
+  // A dialog comes over it, and goes again.
+  await game.press('btnMail');
+  await game.step(300);
+  expect(pointedAt()).toBeUndefined();
+  await game.press('btnClose');
+  await game.step(500);
+  expect(pointedAt()?.name).toBe('btnFold');
 });

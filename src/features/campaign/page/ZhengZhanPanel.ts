@@ -2,12 +2,12 @@ import { ResLoader } from '../../../base/ResLoader';
 import { Combat } from '../../../data/Combat';
 import { System } from '../../../data/System';
 import { clock } from '../../../engine/clock';
+import type { Node } from '../../../engine/Node';
 import { after, every } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { Gains } from '../../../gamekit/dialogs/Gains';
 import { openChest } from '../../../gamekit/widgets/showChest';
 import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
-import { isHandElsewhere } from '../../../uikit/guided';
 import {
   BasePanel,
   EventBus,
@@ -44,9 +44,6 @@ type Campaign = ReceivedFields['GC_BATTLE_QUERY'];
 const FIGURES_COME = 1500;
 /** Of the chest. */
 const OPEN = 1;
-/** From this level on nobody is shown where to press. */
-const GROWN_UP = 12;
-const HAND = 10202;
 const HALO = 'guajibaoxiang';
 const WIND = 'wind_leaves';
 const FLAME = 10459;
@@ -152,7 +149,6 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
   GC_LEVEL_UP() {
     if (!this.inStage()) return;
     this.showBoss();
-    this.showHand();
   }
 
   // The panel
@@ -273,16 +269,14 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
     [ui.chestClosed, ui.chestOpen, ui.chestFull].forEach((chest, i) => {
       chest.visible = i === fullness;
     });
-    this.showHand();
   }
 
-  /** Beginners are shown what to press next, as soon as nothing else shows them the way here. */
-  private showHand() {
-    const { baoxiangTx, btnFightBoss } = this.ui;
-    const isShown = RoleData.roleBase.lv < GROWN_UP && !isHandElsewhere();
-    const isForChest = this.guajiTime >= WORTH_SHOWING;
-    keepMagic(baoxiangTx, 110, 100, isShown && isForChest ? HAND : 0);
-    keepMagic(btnFightBoss, btnFightBoss.width / 2, btnFightBoss.height / 2 + 20, isShown && !isForChest ? HAND : 0);
+  /** What beginners are shown here. */
+  get nextForBeginners(): Node | undefined {
+    const { baoxiangTx, btnFightBoss, btnNextChapter } = this.ui;
+    if (this.guajiTime >= WORTH_SHOWING) return baoxiangTx;
+    if (btnNextChapter.visible) return btnNextChapter;
+    return this.isStrongEnough ? btnFightBoss : undefined;
   }
 
   /** Something has fallen in. */

@@ -2,6 +2,7 @@ import { stop } from '../../../engine/timers';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import type { ItemInfo } from '../../../net/records';
 import { countdown, momentIn } from '../../../uikit/countdown';
+import { keepHand } from '../../../uikit/figures/keepHand';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { lack } from '../../../uikit/kit/colours';
 import { font } from '../../../uikit/markup';
@@ -11,7 +12,6 @@ import { CaishenRewardPanel } from './CaishenRewardPanel';
 import { CaishenSelectPanel } from './CaishenSelectPanel';
 import { CaishenMainPanelScene } from './prayer.scene';
 
-const HAND = 10200;
 const BLAZE = 10194;
 
 /** The god of wealth takes something today, and sends twice as much tomorrow. */
@@ -42,7 +42,8 @@ export class CaishenMainPanel extends EventPage<typeof CaishenMainPanelScene> {
     ui.imgAdd.visible = !offering;
     ui.grid.visible = !!offering;
     if (offering) ui.grid.setItemData(offering);
-    keepMagic(ui.boxEff, 0, 0, offering ? BLAZE : HAND, { scale: offering ? 1.4 : 1 });
+    keepMagic(ui.boxEff, 0, 0, offering ? BLAZE : 0, { scale: 1.4 });
+    keepHand(this, offering ? undefined : ui.imgAdd);
     this.showTime();
   }
 

@@ -10,7 +10,7 @@ import { askForWeapon, carriedBy, hearOfWeapon, openWeapons } from '../../../gam
 import { actionAt, type HeroButton, HeroTab, heroLookedAt, pageAt } from '../../../gamekit/heroes/heroWindow';
 import { Money } from '../../../gamekit/widgets/moneySources';
 import type { HeroDynamicInfo } from '../../../net/records';
-import { keepMagic } from '../../../uikit/figures/playMagic';
+import { keepHand } from '../../../uikit/figures/keepHand';
 import type { HostedPages } from '../../../uikit/HostedPages';
 import { LoadingOverlay } from '../../../uikit/LoadingOverlay';
 import { BasePanel, EventBus, Msg, only, type ReceivedFields, Subject, Toast } from '../../../uikit/panel';
@@ -26,7 +26,6 @@ import { type CountedPower, showHead } from './showHead';
 import { BARS, PAGE_HEIGHT } from './sizes';
 
 const BUTTONS: readonly HeroButton[] = ['btnSoul', 'btnTalent', 'btnReset', 'btnSkin', 'btnShare', 'btnCommen'];
-const HAND = 10200;
 /** They come behind whatever somebody waits for. */
 const NEIGHBOURS = 4;
 const TABS = { width: 672, widest: 168, gap: 6 };
@@ -149,7 +148,7 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     showWeapon(ui.btnShenBin, hero);
     this.showButtons(hero);
     this.showPutOn(hero);
-    keepMagic(ui.equipBox.slots[CRYSTAL - 1], 55, 55, this.finger && hero.star >= CRYSTAL_STARS ? HAND : 0);
+    keepHand(this, this.finger && hero.star >= CRYSTAL_STARS ? ui.equipBox.slots[CRYSTAL - 1] : undefined);
     this.pages.shown?.refresh();
   }
 
