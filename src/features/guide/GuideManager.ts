@@ -5,10 +5,11 @@ import { store } from '../../engine/store';
 import { every, stop } from '../../engine/timers';
 import { Fighting } from '../../gamekit/fights/askFight';
 import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
+import { panelEvents } from '../../uikit/BasePanel';
 import { Curtain } from '../../uikit/Curtain';
 import { Panel, PanelManager, type ReceivedFields } from '../../uikit/panel';
 import { isAnythingAwaited } from '../../uikit/waiting';
-import { behaviors, type Lesson } from './behaviors';
+import { behaviors, type Lesson, leftBy } from './behaviors';
 import { conditions } from './conditions';
 import { GuideOverlay } from './GuideOverlay';
 import { GuideStep } from './GuideStep';
@@ -24,6 +25,10 @@ const PATIENCE = 5000;
 const SEARCH_AGAIN = 2000;
 /** What is not there by then never comes. */
 const LONGEST_SEARCH = 10_000;
+
+/** When panels were left last. */
+const leftAt = new WeakMap<object, number>();
+panelEvents.on('hidden', leftAt, (panel) => leftAt.set(panel, clock.time));
 
 const isOpen = (panel: number) => !!PanelManager.getPanel(panel)?.inStage();
 /** Whether the player is where it happens. */
@@ -130,6 +135,12 @@ export const GuideManager = store(
     private look() {
       const { data } = this;
       if (!data) return;
+      // What a fight has brought waits until the player has seen it, and is back where he came from.
+      const isFighting = Fighting.isOn && !isOpen(Panel.BATTLE_END);
+      if (!isFighting && this.isOut(data)) {
+        data.giveUp();
+        this.lesson = undefined;
+      }
       // Not before: the touch that has led there may be the one that finishes the step.
       if (this.isAnew) {
         this.isAnew = false;
@@ -138,14 +149,19 @@ export const GuideManager = store(
         data.beginAnew();
         this.quietSince = clock.time;
       }
-      // What a fight has brought waits until the player has seen it, and is back where he came from.
-      const isFighting = Fighting.isOn && !isOpen(Panel.BATTLE_END);
       if (data.isWaiting && !isFighting && !Curtain.instance.isDown) this.begin(data);
       if (this.usedAt) this.awaitConsent();
       else if (this.lesson && !data.isFinished) this.teach(data, this.lesson);
-      const isQuiet = !GuideOverlay.instance.teaches && !this.lesson?.isFree;
+      const isQuiet = !GuideOverlay.instance.teaches && (!this.lesson?.isFree || !!this.lesson.isComing?.());
       if (!isQuiet) this.quietSince = clock.time;
       this.hold(isQuiet && CityState.isInCity && clock.time - this.quietSince < PATIENCE);
+    }
+
+    /** Whoever has left a page is not led out of it any more, also if that was to come now. */
+    private isOut(step: GuideStep) {
+      const panel = PanelManager.getPanel(leftBy(step.behavior) ?? 0);
+      if (!panel || panel.inStage() || step.isFinished) return false;
+      return !step.isWaiting || clock.time - (leftAt.get(panel) ?? Number.NEGATIVE_INFINITY) < LONGEST_SEARCH;
     }
 
     private begin(step: GuideStep) {

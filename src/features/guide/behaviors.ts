@@ -5,6 +5,7 @@ import { EventBus, Panel, PanelManager } from '../../uikit/panel';
 import { menuTabs } from '../../uikit/panels/menuTabs';
 import { places, ways } from '../../uikit/panels/registry';
 import { type StageGame, stageGame } from '../../uikit/stageGame';
+import { topDialog } from '../../uikit/topDialog';
 import { CityScene } from '../city/CityScene';
 import { MainScreen } from '../city/main/MainScreen';
 import { ManhuaPanel } from '../comic/ManhuaPanel';
@@ -29,6 +30,8 @@ export interface Lesson {
   act?(): boolean;
   /** The player has a panel of its own to deal with, for as long as he likes. It says itself when that is done. */
   isFree?: boolean;
+  /** That panel is on its way, and nothing else is to be opened before it. */
+  isComing?(): boolean;
 }
 
 type Behavior = (argument: never, step: GuideStep) => Lesson | undefined;
@@ -67,6 +70,11 @@ const withId = (id: number) => (item: unknown) => idIn(item, 'id') === id;
 const pointAt = ([panel, control, x = 0, y = 0]: readonly [number, string, number?, number?]) =>
   within(panel, (view) => partOf(view, control), { offset: { x, y } });
 
+const waysOut: readonly unknown[] = ['btnBack', 'btnClose', 'btnOK', 'btnReturn'];
+/** The panel out of which a step leads, if it does nothing else. */
+export const leftBy = ([name, argument]: GuideStep['behavior']) =>
+  name === 'showHand' && Array.isArray(argument) && waysOut.includes(argument[1]) ? Number(argument[0]) : undefined;
+
 /** Nobody has to be led to a place of the menu where he is already. */
 const isThere = ([panel, control]: Parameters<typeof pointAt>[0]) =>
   panel === Panel.MENU && menuTabs.some(({ button, panel: place }) => button === control && !!openOf(place));
@@ -80,10 +88,11 @@ function once(run: () => void) {
 }
 
 /** Opens something that says itself when the player is done with it. */
-function leaveTo(open: () => void): Lesson {
+function leaveTo(open: () => void, panel?: number): Lesson {
   const begin = once(open);
   return {
     isFree: true,
+    isComing: () => !!panel && !openOf(panel) && !topDialog(),
     act() {
       begin();
       return false;
@@ -94,7 +103,7 @@ function leaveTo(open: () => void): Lesson {
 function openPanel([id, ...args]: readonly number[], { content }: GuideStep): Lesson | undefined {
   if (!places.has(id) && !ways.has(id)) return undefined;
   const given = args[0] ? args : [];
-  if (id === Panel.SYSTEM_OPENED) return leaveTo(() => PanelManager.open(id, [args[0], content]));
+  if (id === Panel.SYSTEM_OPENED) return leaveTo(() => PanelManager.open(id, [args[0], content]), id);
   const open = once(() => PanelManager.open(id, given));
   return {
     act() {
