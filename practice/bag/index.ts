@@ -2,7 +2,7 @@
 import { heroes } from '../../art/people';
 import { ItemConst } from '../../src/data/ItemConst';
 import { drawHeroes } from '../draws';
-import { addHero, beginner, briefOf } from '../heroes';
+import { addHero, beginner, briefOf, hasRoomFor } from '../heroes';
 import { contentsOf, type Portion } from '../items/boxes';
 import { catalogue } from '../items/catalogue';
 import { starOf } from '../items/fragments';
@@ -54,6 +54,7 @@ answer({
     else if (!contents) player.refuse('此物不能使用');
     else if (contents.choice)
       player.send.GC_BOX_QUERY({ items: contents.choice.map(([id, each]) => itemInfo(id, each)) });
+    else if (contents.heroes && !hasRoomFor(player, contents.heroes)) return;
     else if (!spend(player, item, count)) return;
     else if (contents.heroes) drawHeroes(player, contents.heroes);
     else reward(player, opened(player, item, count));
@@ -77,7 +78,7 @@ answer({
     const { fullcnt = 0 } = catalogue.get(item)?.suipian?.[0] ?? {};
     const called = calledBy(item);
     if (!fullcnt || !called.length || count % fullcnt) player.refuse('碎片不足');
-    else if (spend(player, item, count)) {
+    else if (hasRoomFor(player, count / fullcnt) && spend(player, item, count)) {
       const heros = Array.from({ length: count / fullcnt }, () => player.oneOf(called)!);
       // Nobody keeps the weak ones: they leave their souls.
       const weak = heros.filter((hero) => starOf(hero) <= 3);

@@ -1,6 +1,7 @@
 // The pools of the city's recruiting camp.
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
+import { hasRoomFor } from '../heroes';
 import { hasLuck, type Perk } from '../heroes/shared';
 import { answer, countOf, isNewcomer, itemInfo, now, type Player, state, switches, take } from '../kit';
 import { anybody, type Chances, chosen, recruit } from './recruits';
@@ -132,13 +133,14 @@ answer({
     if (!id) {
       const times = Math.floor(mine.points / ENOUGH);
       if (!times) return player.refuse('积分不足');
+      if (!hasRoomFor(player, times)) return;
       mine.points -= times * ENOUGH;
       const bodies = Array.from({ length: times }, (_, i) => anybody(player, (i + 1) % SURE ? 4 : 5));
       return tell(player, id, op, bodies);
     }
     const isOne = op === 1;
-    if (!pools[id] || !pay(player, id, isOne)) return;
     const count = isOne ? 1 : 10;
+    if (!pools[id] || !hasRoomFor(player, count) || !pay(player, id, isOne)) return;
     mine.points += count * pools[id].points;
     tell(player, id, op, drawn(player, id, count));
   },

@@ -6,7 +6,7 @@ import { type Chances, chosen, recruit } from '../draws/recruits';
 import { fight } from '../fight';
 import { play } from '../fight/play';
 import { rivals } from '../fight/rivals';
-import { beginner, briefOf, personOf } from '../heroes';
+import { beginner, briefOf, hasRoomFor, personOf } from '../heroes';
 import { starOf } from '../items/fragments';
 import { filled } from '../items/template';
 import { answer, itemInfo, now, type Player, playersHere, switches, take } from '../kit';
@@ -60,7 +60,7 @@ const summonPage = ({ summon, heroes }: Summon): PracticeEvent => ({
 
 cityIcons({
   [Panel.EVENTS]: { name: '限时武将', order: 3, hasTime: true },
-  [Panel.EVENTS_3080]: { name: '神魔降临', order: 11, hasTime: true, week: 0 },
+  [Panel.EVENTS_3080]: { name: '神魔降临', order: 11, hasTime: true },
 });
 for (const about of summons) {
   events({
@@ -84,6 +84,7 @@ answer({
       if (!about) return;
       const { freeAt } = mine(player);
       const count = kind === 1 ? 1 : 10;
+      if (!hasRoomFor(player, count)) return;
       if (count === 1 && !secondsTo(freeAt[about.summon])) freeAt[about.summon] = now() + DAY * 1000;
       else if (!take(player, { [TOKEN]: count })) return;
       const result = recruit(player, drawn(player, about, count));

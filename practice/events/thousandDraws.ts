@@ -1,6 +1,7 @@
 // A thousand draws, ten at a time: three groups can be put aside, and the heroes of one of them join the player.
 import { Panel } from '../../src/data/Panel';
 import { type Chances, cardsOf, chosen, recruit } from '../draws/recruits';
+import { hasRoomFor } from '../heroes';
 import { answer, helps, type Player, playersHere, rounds, switches } from '../kit';
 import { events, showAgain, showNews, withEventOn } from './frame';
 import { cityIcons } from './icons';
@@ -77,6 +78,7 @@ events({
       const mine = draws(player);
       const bodies = mine.groups[group - 1] ?? [];
       if (mine.status || !bodies.length) return player.refuse('不能领取');
+      if (!hasRoomFor(player, bodies.length)) return;
       mine.status = group;
       mine.left = 0;
       player.send.GC_THOUSAND_DRAWCARD_REWARD({ results: recruit(player, bodies, true).heros });

@@ -1,7 +1,5 @@
 // The player's heroes: the bag that they come in, its room, and who is locked.
-import { AttrId } from '../../src/data/attributes';
-import { ItemConst } from '../../src/data/ItemConst';
-import { answer, countOf, greet, type Player, playersHere, state, switches, take } from '../kit';
+import { answer, countOf, greet, type Player, playersHere, switches } from '../kit';
 import {
   addHero,
   beginner,
@@ -19,8 +17,9 @@ import {
   tellHeroes,
   tellOfGrowth,
 } from './heroes';
-import { perkOf } from './shared';
+import { sendRoom } from './room';
 
+export { hasRoomFor, sendRoom } from './room';
 export { addHero, beginner, briefOf, dynamicOf, grownAs, heroAt, heroBag, personOf, powerOf, setMainLineup };
 
 const CROWD = 600;
@@ -61,19 +60,6 @@ const sendDots = (player: Player) =>
     })),
   });
 
-const STEP = 5;
-const FIRST_ROOM = 100;
-const ENLARGEMENTS = 20;
-/** How often the player has bought more room. */
-const room = state('heroRoom', () => ({ bought: 0 }));
-const priceOfRoom = (player: Player) => 50 + 10 * room(player).bought;
-
-export function sendRoom(player: Player) {
-  const { bought } = room(player);
-  const capacity = FIRST_ROOM + STEP * bought + perkOf(player, AttrId.QIWU_SPECIAL_ATTR_34);
-  player.send.GC_HERO_CAP_QUERY({ capacity, price: bought < ENLARGEMENTS ? priceOfRoom(player) : -1 });
-}
-
 greet((player) => {
   // Also those who were kept before they had one.
   for (const hero of heroBag(player).owned) hero.owner = player.account;
@@ -95,12 +81,5 @@ answer({
     if (!hero) return;
     hero.isLock = isLock;
     player.send.GC_HERO_BAG_LOCK({ isLock, heroId, heroIndex });
-  },
-  CG_HERO_CAP_BUY(player) {
-    if (room(player).bought >= ENLARGEMENTS) player.refuse('兑换次数达到上限');
-    else if (take(player, { [ItemConst.ITEM_ZUANSHI]: priceOfRoom(player) })) {
-      room(player).bought++;
-      sendRoom(player);
-    }
   },
 });
