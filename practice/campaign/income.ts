@@ -18,7 +18,8 @@ import {
 } from '../kit';
 import { holds } from '../privileges/held';
 import { listOf } from '../role';
-import { campaign, findsOf, hereOf, idleTime, incomeOf, LONGEST, placeOf, ratesOf } from './stages';
+import { ratesOf } from '../role/pace';
+import { campaign, findsOf, hereOf, idleTime, incomeOf, LONGEST, placeOf } from './stages';
 
 const SHORTEST = 5;
 const SWEPT_TIME = 7200;
@@ -79,7 +80,7 @@ answer({
       return;
     }
     const bonus = bonusOf(player);
-    const goods = incomeOf(hereOf(player), time, bonus.vipExtra);
+    const goods = incomeOf(player, time, bonus.vipExtra);
     campaign(player).since = seconds();
     give(player, goods);
     player.send.GC_BATTLE_HANG_GET({ items: listOf(goods), ...told(ratesOf(hereOf(player))), ...bonus });
@@ -87,7 +88,7 @@ answer({
   CG_BATTLE_MOPUP_QUERY(player) {
     const doneCnt = sweptBy(player);
     player.send.GC_BATTLE_MOPUP_QUERY({
-      items: listOf(incomeOf(hereOf(player), SWEPT_TIME, bonusOf(player).vipExtra)),
+      items: listOf(incomeOf(player, SWEPT_TIME, bonusOf(player).vipExtra)),
       leftCnt: sweepsOf(player) - doneCnt,
       price: priceOf(player, doneCnt),
       doneCnt,
@@ -100,7 +101,7 @@ answer({
     if (done >= sweepsOf(player)) player.refuse('今日扫荡次数已用完');
     else if (!price || take(player, { [ItemConst.ITEM_ZUANSHI]: price })) {
       const bonus = bonusOf(player);
-      const goods = incomeOf(hereOf(player), SWEPT_TIME, bonus.vipExtra);
+      const goods = incomeOf(player, SWEPT_TIME, bonus.vipExtra);
       deed(player, Deed.SWEEP);
       give(player, goods);
       player.send.GC_BATTLE_MOPUP_FIGHT({ items: listOf(goods), ...bonus });

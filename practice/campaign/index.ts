@@ -5,10 +5,12 @@ import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
 import { isNewThere, lockOf } from '../caves/doors';
 import { battles } from '../fight/kinds';
+import { lineupOf } from '../fight/lineups';
 import { couldGrow } from '../heroes';
 import { answer, countOf, give, itemInfo, type Player } from '../kit';
 import { dotAt, opensAt } from '../notices';
 import { listOf } from '../role';
+import { levelFor, ratesOf } from '../role/pace';
 import { floorOf, sky } from '../towers/climb';
 import { FIRST_GEAR, foesOf, spoilsOf } from './foes';
 import { showIdleFight } from './idleFight';
@@ -21,21 +23,17 @@ import {
   hereOf,
   idleTime,
   LONGEST,
-  levelFor,
+  MOST_BOUNTY,
   nameOf,
-  ratesOf,
   STAGES_OF_CHAPTER,
 } from './stages';
 
-export { campaign, FIRST_GEAR };
+export { campaign, FIRST_GEAR, MOST_BOUNTY };
 
 const CHAPTER_DONE = '2';
 const GOES_ON = '0';
 /** A lost fight leads to heroes who could be stronger. */
 const HEROES_HELP = '1';
-/** So many bounty points are kept. */
-export const MOST_BOUNTY = 500;
-
 function showCampaign(player: Player) {
   const stage = hereOf(player);
   const hangTime = idleTime(player);
@@ -107,7 +105,11 @@ battles({
   [Combat.CAMPAIGN]: {
     about: (player) => ({ combatName: nameOf(campaign(player).stage) }),
     field: (player) => groundOf(campaign(player).stage),
-    opponent: (player) => foesOf(campaign(player).stage, campaign(player).lost),
+    opponent(player) {
+      const { stage, lost: attacks } = campaign(player);
+      const { zhandouli: power = 0 } = lineupOf(player, Combat.CAMPAIGN);
+      return foesOf(stage, { attacks, power });
+    },
     fought(player, { isWon }) {
       const panelIDs = [Panel.CAMPAIGN];
       const mine = campaign(player);

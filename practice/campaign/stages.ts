@@ -3,12 +3,15 @@ import { type ItemKind, iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
 import { fieldOf } from '../fight/fields';
 import { filled } from '../items/template';
-import { type Goods, isNewcomer, type Player, seconds, state } from '../kit';
+import { countOf, type Goods, isNewcomer, type Player, seconds, state } from '../kit';
+import { ratesOf } from '../role/pace';
 
 const MINUTE = 60;
 const HOUR = 3600;
 /** Nobody gathers income for longer. */
 export const LONGEST = 12 * HOUR;
+/** So many bounty points are kept. */
+export const MOST_BOUNTY = 500;
 export const STAGES_OF_CHAPTER = 10;
 
 export const campaign = state('campaign', (player) => ({
@@ -35,18 +38,7 @@ export const groundOf = (stage: number) => fieldOf(stage - 1);
 export const nameOf = (stage: number) => filled('第{1}关', stage);
 /** Its place in its chapter. */
 export const placeOf = (stage: number) => `${chapterOf(stage)}-${((stage - 1) % STAGES_OF_CHAPTER) + 1}`;
-/** The level that its boss wants to see. */
-export const levelFor = (stage: number) => Math.ceil(stage * 0.6);
-
 const { ITEM_EXP, ITEM_GOLD, ITEM_YINGHUN, ITEM_XUANSHANGZHI, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN } = ItemConst;
-
-/** What a minute brings. */
-export const ratesOf = (stage: number) => ({
-  exp: 10 + 5 * stage,
-  gold: 60 + 20 * stage,
-  souls: 8 + 3 * stage,
-  bounty: 2,
-});
 
 /** There are eight pieces of equipment for each rarity. */
 const RARITIES = 7;
@@ -61,15 +53,16 @@ export const findsOf = (stage: number) => [
   ITEM_ZHAOJINLIN,
 ];
 
-/** What so many seconds have brought, with so many percent more. */
-export function incomeOf(stage: number, time: number, bonus = 0): Goods {
+/** What so many seconds have brought the player, with so many percent more. */
+export function incomeOf(player: Player, time: number, bonus = 0): Goods {
+  const stage = hereOf(player);
   const { exp, gold, souls, bounty } = ratesOf(stage);
   const worth = (rate: number) => Math.floor((rate * time * (100 + bonus)) / 6000);
   const goods: Goods = {
     [ITEM_GOLD]: worth(gold),
     [ITEM_YINGHUN]: worth(souls),
     [ITEM_EXP]: worth(exp),
-    [ITEM_XUANSHANGZHI]: worth(bounty),
+    [ITEM_XUANSHANGZHI]: Math.min(worth(bounty), MOST_BOUNTY - countOf(player, ITEM_XUANSHANGZHI)),
   };
   findsOf(stage).forEach((item, i) => {
     const found = Math.floor(time / HOUR / (i + 1));

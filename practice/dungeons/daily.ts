@@ -22,6 +22,7 @@ import {
   take,
 } from '../kit';
 import { listOf } from '../role';
+import { expIn } from '../role/pace';
 
 const FREE = 2;
 const MOST_BOUGHT = 5;
@@ -29,7 +30,7 @@ const PRICE = 50;
 /** Of the player, for each level of a dungeon. */
 const LEVELS = [10, 20, 30, 40, 50, 60, 70, 80];
 
-const { ITEM_GOLD, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_FUWENLV, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_EXP } = ItemConst;
+const { ITEM_GOLD, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_FUWENLV, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemConst;
 
 interface Dungeon {
   panel: Panel;
@@ -43,7 +44,7 @@ const dungeons: readonly Dungeon[] = [
     name: '银库守卫',
     field: Field.TOWN,
     loot: (level) => ({
-      sure: { [ITEM_GOLD]: 20_000 * level, [ITEM_EXP]: 400 * level },
+      sure: { [ITEM_GOLD]: 20_000 * level },
       lucky: { [ITEM_ZUANSHI]: 20 },
     }),
   },
@@ -105,7 +106,12 @@ function spend(player: Player, id: number) {
   return true;
 }
 
-const lootOf = (id: number) => dungeons[typeOf(id) - 1].loot(levelOf(id));
+/** All of them bring experience besides. */
+const MINUTES = 30;
+function lootOf(id: number): Loot {
+  const { sure, ...loot } = dungeons[typeOf(id) - 1].loot(levelOf(id));
+  return { ...loot, sure: { ...sure, ...expIn(LEVELS[levelOf(id) - 1], MINUTES) } };
+}
 /** What the doors show. */
 export const dailyRewards = dungeons.flatMap(({ loot }) => kindsIn(loot(1).sure).slice(0, 1));
 
@@ -120,7 +126,7 @@ answer({
       leftCnt: leftOf(player, type),
       maxCnt: mostOf(player, type),
       challenges: LEVELS.map((lvNeed, i) => {
-        const { rewards: reward, probableRewards: randomReward } = foretold(dungeon.loot(i + 1));
+        const { rewards: reward, probableRewards: randomReward } = foretold(lootOf(idOf(type, i + 1)));
         return {
           id: idOf(type, i + 1),
           level: i + 1,

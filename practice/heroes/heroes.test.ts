@@ -5,12 +5,15 @@ import { Msg } from '../../src/net/Msg';
 import { startGame } from '../../test/game';
 import { playerOf } from '../frame';
 import type { Goods } from '../role';
-import { addHero, heroBag, type Owned, spentOn } from './heroes';
+import { addHero, heroBag, type Owned, priceOfLevel, spentOn } from './heroes';
 
 const { ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemConst;
 const [SWORD, SPEAR, HAT] = [iconOf('weapon', 40), iconOf('weapon', 48), iconOf('clothes', 40)];
 const GUAN_YU = 201001;
 const ZHANG_FEI = 201002;
+
+/** The second level costs that. */
+const level = priceOfLevel({ lv: 1 });
 
 /** One who is to grow, three of his kind and another one of the camp. */
 async function begin(goods: Goods) {
@@ -62,7 +65,7 @@ test.each<[deed: string, has: Goods, ask: (cast: Cast) => void, has: Goods, hero
       Msg.CG_HERO_LEVEL_UP(id, index);
       Msg.CG_HERO_UPGRADE_DO(id, index);
     },
-    { [ITEM_GOLD]: 9000 - 120 - 8000, [ITEM_YINGHUN]: 5, [ITEM_JINJIEGUO]: 10 },
+    { [ITEM_GOLD]: 9000 - level[ITEM_GOLD] - 8000, [ITEM_YINGHUN]: 50 - level[ITEM_YINGHUN], [ITEM_JINJIEGUO]: 10 },
     { lv: 2, quality: 1 },
   ],
   [

@@ -10,6 +10,7 @@ import { catalogue } from '../items/catalogue';
 import { starOf } from '../items/fragments';
 import { filled } from '../items/template';
 import { type Given, type Goods, inPieces, isNewcomer, type Player, role, state } from '../kit';
+import { priceAt } from '../role/pace';
 import { putRune } from '../runes/bag';
 import { wornRunes } from '../runes/worn';
 import { crystalOf, FIRST_CRYSTAL, priceSince } from './crystals';
@@ -177,13 +178,16 @@ function attributesOf(hero: Owned): AttrInfo[] {
 
 // Growth
 
-export const priceOfLevel = ({ lv }: Owned): Goods => ({
-  [ItemConst.ITEM_GOLD]: lv * 120,
-  [ItemConst.ITEM_YINGHUN]: lv * 45,
-});
+/** Minutes of income for the first level; with each fiftieth as many more. */
+const LEVEL = { gold: 6, souls: 8 };
+const MORE = 50;
+export function priceOfLevel({ lv }: Pick<Owned, 'lv'>): Goods {
+  const times = 1 + lv / MORE;
+  return priceAt(lv, { gold: LEVEL.gold * times, souls: LEVEL.souls * times });
+}
 export const priceOfGrade = ({ quality }: Owned): Goods => ({
-  [ItemConst.ITEM_GOLD]: 8000 * (quality + 1),
-  [ItemConst.ITEM_JINJIEGUO]: 40 * (quality + 1),
+  [ItemConst.ITEM_GOLD]: 8000 * (quality + 1) ** 2,
+  [ItemConst.ITEM_JINJIEGUO]: 40 * (quality + 1) ** 2,
 });
 
 export const total = (prices: readonly Goods[]): Goods => {

@@ -55,6 +55,6 @@ export const masterBonus = (step: number): AttrInfo[] =>
 export const ORE = iconOf('material', 0);
 /** From a level to the next one. */
 export const priceOfStrength = (level: number): Goods => ({
-  [ORE]: 2 + Math.floor(level / 4),
-  [ItemConst.ITEM_GOLD]: 400 * (level + 1),
+  [ORE]: 2 + Math.floor(level ** 2 / 100),
+  [ItemConst.ITEM_GOLD]: 200 * (level + 1),
 });

@@ -11,12 +11,14 @@ import {
   type Player,
   playersHere,
   reward,
+  role,
   switches,
   week,
   whenDayHurries,
 } from '../kit';
 import { dotAt } from '../notices';
 import { listOf } from '../role';
+import { expIn } from '../role/pace';
 import { type Duty, duties } from './duties';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_ZHAOJINLIN } = ItemConst;
@@ -67,9 +69,12 @@ const kindOf = (kind: number): Kind => (kind === DAILY ? DAILY : WEEKLY);
 
 /** The last box of a week leads to the gate of origin. */
 const forPilgrims: Goods = { [ItemConst.ITEM_SHENGLINGJZ]: 2, [ItemConst.ITEM_SHENGLINGTM]: 20 };
-const boxGoods = (kind: Kind, place: number): Goods => ({
+/** Of income, for the first box. */
+const MINUTES = 30;
+const boxGoods = (player: Player, kind: Kind, place: number): Goods => ({
   [ITEM_ZUANSHI]: 20 * (place + 1),
   [ITEM_GOLD]: 50_000 * (place + 1),
+  ...expIn(role(player).lv, MINUTES * (place + 1)),
   ...(kind === WEEKLY && place === 3 ? forPilgrims : {}),
 });
 
@@ -93,7 +98,7 @@ function tasksOf(player: Player, kind: Kind) {
       boxID,
       needHuoYue,
       isGet: Number(boxes(player).taken.includes(boxID)),
-      items: listOf(boxGoods(kind, boxID)),
+      items: listOf(boxGoods(player, kind, boxID)),
     })),
   };
 }
@@ -141,7 +146,7 @@ answer({
       return;
     }
     kinds[kind].boxes(player).taken.push(boxId);
-    reward(player, boxGoods(kind, boxId));
+    reward(player, boxGoods(player, kind, boxId));
     player.send.GC_DAILYTASK_GET_HUOYUEBOX({ kind, boxId });
   },
 });

@@ -4,6 +4,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { goals, steps } from '../events/goals';
 import { ever, type Goods, type Player, state, switches } from '../kit';
+import { expIn } from '../role/pace';
 import { guardsBy, type Ladder } from './ladder';
 
 export const towers = switches('towers', {
@@ -17,6 +18,8 @@ export const towers = switches('towers', {
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN } = ItemConst;
 
 export const SKY = 0;
+/** The level of the guards at the bottom. */
+const FIRST_GUARD = 8;
 const SHOWN = 10;
 
 export interface Tower extends Ladder {
@@ -36,7 +39,7 @@ const { CAMP_TOWER_1, CAMP_TOWER_2, CAMP_TOWER_3, CAMP_TOWER_4, CAMP_TOWER_5, CA
 export const sky: Tower = {
   ...{ id: SKY, name: '通天塔', combat: Combat.ILLUSION_TOWER, panel: Panel.ILLUSION_TOWER, camp: 0 },
   top: 500,
-  guards: guardsBy('守塔人', 0, { lv: 8, growth: 1, perStar: 15, perGrade: 25 }),
+  guards: guardsBy('守塔人', 0, { lv: FIRST_GUARD, growth: 1, perStar: 15, perGrade: 25 }),
 };
 export const campTowers: readonly Tower[] = [
   ofCamp(1, '魏之阶', CAMP_TOWER_1, Panel.CAMP_TOWER_1, 3, '只有魏国武将可以出战'),
@@ -47,15 +50,26 @@ export const campTowers: readonly Tower[] = [
   ofCamp(6, '仙之殿', CAMP_TOWER_6, Panel.CAMP_TOWER_6, 6, '只有仙族武将可以出战'),
 ];
 
+/** Of income. */
+const MINUTES = 15;
 export const gainsOf = (floor: number): Goods => ({
   [ITEM_GOLD]: 3000 + 400 * floor,
   [ITEM_YINGHUN]: 200 + 30 * floor,
   [ITEM_JINJIEGUO]: 5 + floor,
+  ...expIn(FIRST_GUARD + floor, MINUTES),
 });
 
 // How high the player has come
 
-const climbed = state('towers', () => ({ floors: {} as Record<number, number> }));
+const climbed = state('towers', () => ({
+  floors: {} as Record<number, number>,
+  /** How often the player has lost where he stands. */
+  lost: {} as Record<number, number>,
+}));
+export const lostAt = (player: Player, { id }: Tower) => climbed(player).lost[id] ?? 0;
+export const lose = (player: Player, tower: Tower) => {
+  climbed(player).lost[tower.id] = lostAt(player, tower) + 1;
+};
 
 /** Where the player stands: the next floor to be won. */
 export const floorOf = (player: Player, { id }: Tower) =>
@@ -68,6 +82,7 @@ export const floorsAbove = (player: Player, tower: Tower) => {
 };
 
 export function rise(player: Player, tower: Tower) {
+  climbed(player).lost[tower.id] = 0;
   climbed(player).floors[tower.id] = floorOf(player, tower) + 1;
 }
 

@@ -4,7 +4,7 @@ import { battles, beginBattle } from '../fight/kinds';
 import { answer, helps, itemInfo } from '../kit';
 import { listOf } from '../role';
 import { floorOf, gainsOf, hasReward, rewardsOf, sky, takeReward } from './climb';
-import { fightsIn, headsOf, storeysOf } from './floors';
+import { fightsIn, guardsAt, headsOf, storeysOf } from './floors';
 import { buyKeys, KEY, keysOf, offer } from './keys';
 import { winnersOf } from './others';
 
@@ -18,7 +18,7 @@ answer({
     player.send.GC_HUANGJINGTOWER_BUY_TILI_QUERY({ ...offer, item: itemInfo(KEY, 1) }),
   CG_HUANGJINGTOWER_BUY_TILI_DO: buyKeys,
   CG_HUANGJINGTOWER_FIGHT_QUERY(player, lv) {
-    const guards = sky.guards(lv);
+    const guards = guardsAt(player, sky, lv);
     player.send.GC_HUANGJINGTOWER_FIGHT_QUERY({
       lv,
       zhandouli: guards.role?.zhandouli,

@@ -23,7 +23,7 @@ import { HeroMainPanel } from './window/HeroMainPanel';
 const { ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_SHENQI_EXP_ID1 } = ItemConst;
 const SOMEBODY = 201001;
 const SWORD = iconOf('weapon', 40);
-const RICH = { gold: 9_000_000, items: { [ITEM_YINGHUN]: 900_000, [ITEM_JINJIEGUO]: 9000, [SWORD]: 1 } };
+const RICH = { gold: 2e9, items: { [ITEM_YINGHUN]: 2e9, [ITEM_JINJIEGUO]: 90_000, [SWORD]: 1 } };
 
 type Game = Awaited<ReturnType<typeof startGame>>;
 const sent = (game: Game, name: string) => game.sent.filter(([message]) => message === name);
@@ -60,7 +60,7 @@ test('from the city a player comes to a hero, and all that is done for him makes
 });
 
 test('levels come one after another while the button is held, and end with it or with a refusal', async () => {
-  const game = await startGame({ player: { ...RICH, items: { [ITEM_YINGHUN]: 900_000 } } });
+  const game = await startGame({ player: { ...RICH, items: { [ITEM_YINGHUN]: 2e9 } } });
   const [hero] = heroes();
   await game.open(HeroMainPanel, (panel) => panel.show(hero, heroes()));
   connection.late = 300;

@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { lineupOf } from '../../../practice/fight/lineups';
 import { connection, playerOf } from '../../../practice/frame/server';
+import { expMax } from '../../../practice/role/pace';
 import { startGame } from '../../../test/game';
 import { isHeard } from '../../../test/screen';
 import { until } from '../../../test/time';
@@ -120,7 +121,7 @@ test.each([
   ['watched', []],
   ['skipped', ['btnQuick']],
 ])('a new level waits until the victory that has brought it is left, when it was %s', async (_, choice) => {
-  const game = await startGame({ player: { lv: 50, exp: 49_999 } });
+  const game = await startGame({ player: { lv: 50, exp: expMax(50) - 1 } });
   const seen: string[] = [];
   const announce = (name: string) => PopupQueue.push({ open: () => seen.push(name) }, PopupQueue.SYSTEM);
   const isShown = () => RoleLvupPanel.instance.inStage();

@@ -3,6 +3,7 @@ import { playerOf } from '../../../practice/frame';
 import { turn } from '../../../practice/frame/switches';
 import { neighbours } from '../../../practice/people/neighbours';
 import { give } from '../../../practice/role';
+import { expMax } from '../../../practice/role/pace';
 import { startGame } from '../../../test/game';
 import { Global } from '../../base/Global';
 import { SoundManager } from '../../base/SoundManager';
@@ -27,7 +28,7 @@ import { changeName } from './roleMessages';
 const bar = () => HeroHeadPanel.instance.ui.bar;
 
 test('the head bar follows what the player has and is', async () => {
-  const game = await startGame({ player: { name: '阿斗', lv: 40, exp: 10_000, gold: 99_999, diamonds: 7 } });
+  const game = await startGame({ player: { name: '阿斗', lv: 40, exp: expMax(40) / 4, gold: 99_999, diamonds: 7 } });
   expect(game.text('bar')).toBe('40\n阿斗\n128640\n99999\n7');
   expect(bar().ui.exp.value).toBe(0.25);
   give(playerOf('test'), { [ItemConst.ITEM_GOLD]: 1, [ItemConst.ITEM_ZUANSHI]: 3 });

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { iconOf } from '../../../art/items';
 import { playerOf } from '../../../practice/frame';
 import { connection } from '../../../practice/frame/server';
+import { priceOfStrength } from '../../../practice/heroes/strengthening';
 import { startGame } from '../../../test/game';
 import { ItemConst } from '../../data/ItemConst';
 import { System } from '../../data/System';
@@ -42,7 +43,7 @@ test('a hero puts on the best there is, grows with every blow, and reaches a ste
   expect(game.text('slots[0].level')).toBe('+9');
   await game.press('btnStrength');
   expect(game.text('slots[0].level')).toBe('+10');
-  expect(game.player.gold).toBe(gold - 4000);
+  expect(game.player.gold).toBe(gold - priceOfStrength(9)[ItemConst.ITEM_GOLD]);
   expect(worn().zhandouli).toBeGreaterThan(before);
   await game.step(1000);
   expect(SQianghuaMasterDailog.instance.inStage()).toBe(true);
