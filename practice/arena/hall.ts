@@ -11,7 +11,7 @@ import { ladder, ladderSeason } from '../kingwar/ladder';
 import { answer, type Given, type Player, role } from '../kit';
 import { rewards as ofLair } from '../lair/rewards';
 import { OPENS_AT as LAIR_OPENS } from '../lair/season';
-import { levelFor } from '../notices';
+import { levelAt, levelFor } from '../notices';
 import { league } from './league';
 import { arena } from './settings';
 import { contest, teamSeason } from './teams/contest';
@@ -32,7 +32,7 @@ function season(
 ): Given<JingJiDoorInfo> {
   const { phase, left } = seasonOf(player);
   const state = phase === 'rest' ? WAITING : RUNNING;
-  return { panelID, actType: SEASON, state, leftTime: left, lv: 30, args: [1], ...more };
+  return { panelID, actType: SEASON, state, leftTime: left, lv: levelAt(player, panelID), args: [1], ...more };
 }
 
 const doorsOf = (player: Player): Given<JingJiDoorInfo>[] => {
@@ -57,11 +57,13 @@ const doorsOf = (player: Player): Given<JingJiDoorInfo>[] => {
     season(player, Panel.GRAIN_TRANSPORT, grainSeason, { boardType: 6 }),
     {
       panelID: Panel.DRAGON_LAIR,
+      lv: levelAt(player, Panel.DRAGON_LAIR),
       desc: filled('每日{1}点开启，夺得龙脉者名扬天下', LAIR_OPENS),
       reward: ofLair.tiers[0].items,
     },
     {
       panelID: Panel.FISHING,
+      lv: levelAt(player, Panel.FISHING),
       desc: filled('每日{1}点开竿，钓得越多奖励越好', LAKE_OPENS),
       reward: ofLake.tiers[0].items,
     },

@@ -26,7 +26,6 @@ cityIcons({
   [Panel.BATTLEFIELD]: {
     name: '烽火战场',
     order: 8,
-    id: 1011,
     hasTime: true,
     now(player) {
       const { phase, left } = war(player);

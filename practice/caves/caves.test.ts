@@ -172,7 +172,7 @@ test('newcomers win their way into one campaign after another', () => {
   };
   newcomers.rich = false;
   const newcomer = new Player('newcomer', {}, () => {});
-  expect([15, 16, 36, 61].map((stage) => openTo(newcomer, stage))).toEqual([0, 1, 2, 3]);
+  expect([15, 16, 46, 136].map((stage) => openTo(newcomer, stage))).toEqual([0, 1, 2, 3]);
   newcomers.rich = true;
   expect(openTo(new Player('rich', {}, () => {}), 1)).toBe(3);
 });

@@ -2,14 +2,12 @@
 import { campaign } from '../campaign/stages';
 import { filled } from '../items/template';
 import { isNewcomer, type Player } from '../kit';
+import { classicsFrom } from '../notices/openings';
 import { adventure, honours, playing, stories } from './progress';
-
-/** Stages of the campaign that have to be won before each of them. */
-const FROM = [15, 35, 60];
 
 /** Why a campaign is still closed; nothing when it is open. */
 export function lockOf(player: Player, id = 1) {
-  const from = FROM[id - 1];
+  const from = classicsFrom[id - 1];
   return !isNewcomer(player) || campaign(player).stage > from ? '' : filled('通关第{1}关开启', from);
 }
 

@@ -4,7 +4,8 @@ import type { RoleSystemId } from '../../src/data/RoleSystemId';
 import { System } from '../../src/data/System';
 import type { CopyDoorInfo, ItemInfo } from '../../src/net/records';
 import { answer, day, type Given, kindsIn, type Player, role, week } from '../kit';
-import { dotAt, opensAt } from '../notices';
+import { dotAt, opensAt, serverDay } from '../notices';
+import { levelOf } from '../notices/openings';
 import { cities, PALACE_ID, prizeOf } from '../worldwar/cities';
 import { hasNewsOfWar } from '../worldwar/sieges';
 import { war } from '../worldwar/week';
@@ -14,7 +15,6 @@ import { prisonRewards } from './prison';
 import { isPrisonWaiting, prisonLeft } from './prison/run';
 import { freeFights, weeklyRewards } from './weekly';
 
-const WEEKLY_LEVEL = 25;
 /** So many things a door has room for. */
 const SHOWN = 3;
 const OPEN = 1;
@@ -28,9 +28,23 @@ function door(
   rewards: readonly Given<ItemInfo>[],
   more: Given<CopyDoorInfo>,
 ): Given<CopyDoorInfo> {
-  const { openLv: lv, openSvrDay: openDay } = opensAt(player, system);
-  const state = openDay ? CLOSED : OPEN;
-  return { id, bg: id, roleSystemID: system, lv, openDay, state, showReward: rewards.slice(0, SHOWN), ...more };
+  const { openLv, openSvrDay: openDay } = opensAt(player, system);
+  const state = serverDay(player) < openDay ? CLOSED : OPEN;
+  const { isRed = 0, lv = openLv } = more;
+  const isOpen = role(player).lv >= lv && state === OPEN;
+  // Nobody is called to a door that is still closed for him.
+  const news = { isRed: isOpen ? isRed : 0 };
+  return {
+    id,
+    bg: id,
+    roleSystemID: system,
+    openDay,
+    state,
+    showReward: rewards.slice(0, SHOWN),
+    ...more,
+    lv,
+    ...news,
+  };
 }
 
 const drillRewards = kindsIn(gainsOf(1));
@@ -46,7 +60,7 @@ const doorsOf = (player: Player) => [
   door(player, 3, System.DUNGEONS, weeklyRewards, {
     panelID: Panel.WEEKLY_DUNGEON,
     desc: '七座星宫，七位魔将，一周一次的试炼。',
-    lv: WEEKLY_LEVEL,
+    lv: levelOf(Panel.WEEKLY_DUNGEON),
     isRed: Number(freeFights(player) > 0),
     startLefTime: week(player).left,
   }),
@@ -71,5 +85,4 @@ const doorsOf = (player: Player) => [
 
 answer({ CG_COPY_LIST_QUERY: (player) => player.send.GC_COPY_LIST_QUERY({ doors: doorsOf(player) }) });
 
-/** Nobody is called to a door that is still closed for him. */
-dotAt(System.DUNGEONS, (player) => doorsOf(player).some(({ isRed, lv = 0 }) => !!isRed && role(player).lv >= lv));
+dotAt(System.DUNGEONS, (player) => doorsOf(player).some(({ isRed }) => isRed));

@@ -182,11 +182,10 @@ function shopOf({ page, name, packs, daily, isDaily }: (typeof shops)[number], p
   };
 }
 
-// They take turns, a week each.
 cityIcons({
-  [Panel.FESTIVAL]: { name: '节日庆典', order: 5, week: 0 },
-  [Panel.FESTIVAL_3770]: { name: '丰收庆典', order: 5, week: 1 },
-  [Panel.FESTIVAL_3780]: { name: '踏青庆典', order: 5, week: 2 },
+  [Panel.FESTIVAL]: { name: '节日庆典', order: 5 },
+  [Panel.FESTIVAL_3770]: { name: '丰收庆典', order: 5 },
+  [Panel.FESTIVAL_3780]: { name: '踏青庆典', order: 5 },
 });
 events({
   [Panel.FESTIVAL_GOALS]: goalsOf(

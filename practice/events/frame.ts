@@ -5,7 +5,9 @@ import type { Panel } from '../../src/data/Panel';
 import type { BuyItemInfo } from '../../src/net/records';
 import { answer, day, eachDay, follow, type Given, type Player, type Rounds, switches } from '../kit';
 import { sells } from '../purchases';
-import { type IconState, iconId, iconOf, panelsWithIcons } from './icons';
+import { isOn } from './calendar';
+import { iconId } from './iconIds';
+import { type IconState, iconOf, panelsWithIcons } from './icons';
 
 export interface PracticeEvent {
   name: string;
@@ -64,7 +66,11 @@ const all = (): readonly Running[] =>
 export const leftOf = (player: Player, { round }: Running) => (round ? turns.left || round(player).left : 0);
 const isPast = (player: Player, { round, isForFirstDays }: Running) =>
   !!round && !!isForFirstDays && !turns.left && round(player).passed > 0;
-const isRunning = (player: Player, event: Running) => !turns.none && !event.isOver?.(player) && !isPast(player, event);
+const isRunning = (player: Player, event: Running) =>
+  !turns.none &&
+  !event.isOver?.(player) &&
+  !isPast(player, event) &&
+  groupsOf(event.panelId).some((group) => isOn(player, group as Panel));
 const runningFor = (player: Player) => all().filter((event) => isRunning(player, event));
 const inGroup = (player: Player, group: number) =>
   runningFor(player)

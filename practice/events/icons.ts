@@ -2,7 +2,10 @@
 import { Register } from '../../src/base/registers';
 import type { Panel } from '../../src/data/Panel';
 import type { YunyingIconInfo } from '../../src/net/records';
-import { day, type Given, isNewcomer, type Player, role } from '../kit';
+import { type Given, isNewcomer, type Player, role } from '../kit';
+import { levelOf } from '../notices/openings';
+import { isItsTurn, isOn } from './calendar';
+import { iconId } from './iconIds';
 
 export interface IconState {
   isRed?: boolean;
@@ -18,12 +21,8 @@ interface CityIcon {
   isRight?: boolean;
   /** It shows the time that is left. */
   hasTime?: boolean;
-  /** New players see it from this level on. Without one it comes in its turn. */
+  /** New players see it from this level on, if not from that which the table of openings has. */
   lv?: number;
-  /** Where clients know it by heart. */
-  id?: number;
-  /** Events that are much alike take turns: it is there in the first (0), second or third of three weeks. */
-  week?: 0 | 1 | 2;
   /** How it stands with what is no event; nothing while it is closed. */
   now?(player: Player): IconState | undefined;
 }
@@ -38,29 +37,17 @@ export const cityIcons = (entries: Partial<Record<Panel, CityIcon>>) => icons.ad
 
 export const panelsWithIcons = () => icons.names.map(Number);
 
-/** Of the icon itself. */
-export const iconId = (panelID: number) => icons.get(panelID)?.id ?? panelID;
-
 const [LEFT, RIGHT] = [1, 2];
 
-/** Whoever has just begun finds a few. With every second level comes one more. */
-const LEVELS = 2;
-const ALL_AT = 30;
-function levelOf(panelID: number) {
-  const inTurn = panelsWithIcons()
-    .filter((id) => !icons.get(id)!.lv)
-    .sort((a, b) => icons.get(a)!.order - icons.get(b)!.order);
-  return icons.get(panelID)?.lv ?? Math.min(ALL_AT, 1 + LEVELS * inTurn.indexOf(panelID));
-}
-const isSeen = (player: Player, panelID: number) => !isNewcomer(player) || role(player).lv >= levelOf(panelID);
-const isItsWeek = (player: Player, week?: number) =>
-  week === undefined || week === Math.floor(day(player).passed / 7) % 3;
+const isSeen = (player: Player, panelID: number) =>
+  !isNewcomer(player) || role(player).lv >= (icons.get(panelID)?.lv ?? levelOf(panelID));
 
 /** As clients hear of it. `events` is how it stands with those that run there. */
 export function iconOf(player: Player, panelID: number, events?: IconState) {
   const icon = icons.get(panelID);
   const state = icon?.now ? icon.now(player) : events;
-  if (!icon || !state || !isSeen(player, panelID) || !isItsWeek(player, icon.week)) return undefined;
+  const isThere = isOn(player, panelID as Panel) && isItsTurn(player, panelID as Panel) && isSeen(player, panelID);
+  if (!icon || !state || !isThere) return undefined;
   return {
     id: iconId(panelID),
     icon: panelID,

@@ -58,6 +58,7 @@ beforeEach(() => {
   seconds = BEGINNING;
   resetSwitches();
   turn('newcomers.rich', 'false');
+  turn('calendar.off', 'true');
 });
 
 // What can be asked and done in events

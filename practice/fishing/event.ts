@@ -6,6 +6,7 @@ import { itemInfo } from '../items/catalogue';
 import { type Goods, type Player, seasons, seconds } from '../kit';
 import { sendGift } from '../mail';
 import { prizes } from '../mail/prizes';
+import { hasReached } from '../notices';
 import { crowdOf } from '../people/crowd';
 import { holds } from '../privileges/held';
 import { ranked } from '../rankings/places';
@@ -91,7 +92,9 @@ export function board(player: Player) {
 
 // Beginning and end
 
+/** Nobody is called to a lake that he does not know yet. */
 export function invite(player: Player) {
+  if (!hasReached(player, Panel.FISHING)) return;
   const best = fish.slice(2).map((item) => itemInfo(item, 1));
   player.send.GC_HAPPYFISH_OPEN_TIPS({ items: [...best, ...rewards.tiers[0].items] });
 }

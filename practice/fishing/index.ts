@@ -251,8 +251,6 @@ cityIcons({
   [Panel.FISHING]: {
     name: '渔场',
     order: 8,
-    id: 1012,
-    lv: 28,
     hasTime: true,
     now: (player) => (isOpen(player) ? { left: fishing(player).left } : undefined),
   },

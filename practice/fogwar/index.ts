@@ -42,7 +42,6 @@ cityIcons({
   [Panel.FOG_WAR]: {
     name: '沙场点将',
     order: 7,
-    id: 1001,
     hasTime: true,
     now: (player) => ({
       isRed: areWaiting(player) || isHallRed(player) || !run(player).field.length,

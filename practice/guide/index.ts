@@ -1,8 +1,24 @@
 // Shows new players around, one step after another.
+
+import { Panel } from '../../src/data/Panel';
 import type { GuideStepInfo } from '../../src/net/records';
-import { answer, type Given, greet, isNewcomer, type Player, reward, state, whenDone } from '../kit';
+import {
+  answer,
+  Deed,
+  deeds,
+  eachDay,
+  type Given,
+  greet,
+  isNewcomer,
+  type Player,
+  reward,
+  role,
+  state,
+  whenDone,
+} from '../kit';
 import { whenGrown } from '../role';
-import { lessons, type Step } from './script';
+import { lessons } from './script';
+import type { Step } from './steps';
 
 const TALK = 1;
 const BESIDE = 2;
@@ -14,18 +30,26 @@ const MOST_TRIES = 5;
 const PER_LESSON = 100;
 /** Beyond those of all lessons. */
 const ASIDE = 90_000;
+/** In these the player is on the way through a fight. */
+const FIGHTING: readonly unknown[] = [Panel.LINEUP, Panel.BATTLE_END];
 
-const way = state('guide', () => ({
-  lesson: 0,
+const way = state('guide', (player) => ({
+  /** By name, what the player has been taught; whoever was here before such names were kept has learnt what he could. */
+  taught: lessons.flatMap(({ name, lv = 1 }) => (lv < role(player).lv ? [name] : [])),
+  /** The lesson that runs, and its step. */
+  current: '',
   step: 0,
   tries: 0,
+  /** So many fights were fought when the step was sent. */
+  fights: 0,
   isWaiting: false,
   /** What is taught in between. */
   aside: [] as readonly Step[],
 }));
 
-const idOf = ({ lesson, step }: { lesson: number; step: number }) =>
-  lessons[lesson]?.steps[step]?.id ?? (lesson + 1) * PER_LESSON + step;
+const lessonOf = (name: string) => lessons.find((lesson) => lesson.name === name);
+const idOf = ({ current, step }: { current: string; step: number }) =>
+  lessonOf(current)?.steps[step]?.id ?? (lessons.findIndex(({ name }) => name === current) + 1) * PER_LESSON + step;
 
 function infoOf(id: number, { behavior, on, says = '', isTalk }: Step): Given<GuideStepInfo> {
   return {
@@ -37,12 +61,16 @@ function infoOf(id: number, { behavior, on, says = '', isTalk }: Step): Given<Gu
   };
 }
 
-/** What the player has to do now; nothing until the next lesson is due. Nobody is taught what he has found out himself. */
+/** What the player has to do now; nothing until a lesson is due. Nobody is taught what he has found out himself. */
 function stepFor(player: Player): Step | undefined {
   const mine = way(player);
-  while (!mine.step && lessons[mine.lesson]?.isOver?.(player)) mine.lesson++;
-  const lesson = lessons[mine.lesson];
-  return !mine.step && lesson?.isDue?.(player) === false ? undefined : lesson?.steps[mine.step];
+  if (!mine.step) {
+    const next = lessons.find(
+      ({ name, isOver, isDue }) => !mine.taught.includes(name) && !isOver?.(player) && (isDue?.(player) ?? true),
+    );
+    mine.current = next?.name ?? '';
+  }
+  return lessonOf(mine.current)?.steps[mine.step];
 }
 
 function sendStep(player: Player) {
@@ -54,6 +82,7 @@ function sendStep(player: Player) {
   }
   const step = stepFor(player);
   mine.isWaiting = !step;
+  mine.fights = deeds(player, Deed.FIGHT);
   player.send.GC_GUIDE_STEP({ steps: step ? [infoOf(idOf(mine), step)] : [] });
 }
 
@@ -64,20 +93,33 @@ export function teachAside(player: Player, steps: readonly Step[]) {
   sendStep(player);
 }
 
+/** Whoever has fought elsewhere in the middle of a lesson has left it. */
+function hasLeft(player: Player) {
+  const { current, step, fights, aside } = way(player);
+  const { on } = lessonOf(current)?.steps[step] ?? {};
+  return !aside.length && step > 0 && !FIGHTING.includes(on) && deeds(player, Deed.FIGHT) > fights;
+}
+/** What has run is over if there is nothing left of it, and otherwise begins anew. */
+function beginAnew(player: Player) {
+  const mine = way(player);
+  if (mine.step && (lessonOf(mine.current)?.isOver?.(player) ?? true)) mine.taught.push(mine.current);
+  Object.assign(mine, { step: 0, tries: 0, aside: [] });
+  sendStep(player);
+}
+
 /** The next lesson may be due: its first step waits until the player is back in the city. */
 function goOn(player: Player) {
-  if (isNewcomer(player) && way(player).isWaiting && stepFor(player)) sendStep(player);
+  if (!isNewcomer(player)) return;
+  if (way(player).isWaiting && stepFor(player)) sendStep(player);
+  else if (hasLeft(player)) beginAnew(player);
 }
 whenGrown(goOn);
 whenDone(goOn);
+eachDay(goOn);
 
-/** Whoever comes anew stands in the city: the lesson begins there as well, unless there is nothing left of it. */
+/** Whoever comes anew stands in the city: the lesson begins there as well. */
 greet((player) => {
-  if (!isNewcomer(player)) return;
-  const mine = way(player);
-  if (mine.step && (lessons[mine.lesson].isOver?.(player) ?? true)) mine.lesson++;
-  Object.assign(mine, { step: 0, tries: 0, aside: [] });
-  sendStep(player);
+  if (isNewcomer(player)) beginAnew(player);
 });
 
 answer({
@@ -88,8 +130,8 @@ answer({
       sendStep(player);
       return;
     }
-    const lesson = lessons[mine.lesson];
-    const step = lesson?.steps[mine.step];
+    const steps = lessonOf(mine.current)?.steps ?? [];
+    const step = steps[mine.step];
     if (!step || id !== idOf(mine)) return;
     if (step.done && !step.done(player) && mine.tries < MOST_TRIES) {
       mine.tries++;
@@ -98,7 +140,10 @@ answer({
       if (step.gives) reward(player, step.gives);
       mine.tries = 0;
       mine.step++;
-      if (mine.step >= lesson.steps.length) Object.assign(mine, { lesson: mine.lesson + 1, step: 0 });
+      if (mine.step >= steps.length) {
+        mine.taught.push(mine.current);
+        mine.step = 0;
+      }
     }
     sendStep(player);
   },

@@ -74,7 +74,6 @@ cityIcons({
   [Panel.KING_WAR]: {
     name: '巅峰之战',
     order: 9,
-    lv: 30,
     now: (player) => ({ isRed: rewardDots(player) > 0 || hasOrderReward(player) }),
   },
 });

@@ -4,7 +4,7 @@ import type { System } from '../../src/data/System';
 import type { RoleSystemInfo } from '../../src/net/records';
 import { follow, type Given, isNewcomer, now, type Player, playersHere, role, switches } from '../kit';
 import { whenGrown } from '../role';
-import { levels } from './levels';
+import { levelOf, openingOf } from './openings';
 
 export const notices = switches('notices', {
   locked: { about: 'Systems open by the level and the server day that they want, not all at once', value: false },
@@ -33,10 +33,14 @@ export const notices = switches('notices', {
 });
 
 const DAY = 86_400_000;
+const midnight = (moment: number) => new Date(moment).setHours(0, 0, 0, 0);
+/** The day of the server, from 1. */
+export const serverDay = (player: Player) =>
+  Math.round((midnight(now()) - midnight(role(player).serverOpenTime * 1000)) / DAY) + 1;
 
 /** The level and the day of the server from which a system is open; the next level for those that are open to all. */
 export const opensAt = (player: Player, system: number) => {
-  const [openLv, openSvrDay = 0] = levels[system as System] ?? [role(player).lv + 1];
+  const { lv: openLv = role(player).lv + 1, day: openSvrDay = 0 } = openingOf(system) ?? {};
   return { openLv, openSvrDay };
 };
 
@@ -49,13 +53,15 @@ export const dotAt = (system: System, isNew: (player: Player) => boolean) => new
 /** Whoever has played for long finds everything open. */
 const isLocked = (player: Player) => notices.locked || isNewcomer(player);
 /** The level that the way to a place wants of a player. */
-export const levelFor = (player: Player, system: System) => (isLocked(player) ? (levels[system]?.[0] ?? 1) : 1);
+export const levelFor = (player: Player, system: System) => (isLocked(player) ? (openingOf(system)?.lv ?? 1) : 1);
+
+/** The same for places that are no system, by their panels. */
+export const levelAt = (player: Player, panel: number) => (isLocked(player) ? levelOf(panel) : 1);
+export const hasReached = (player: Player, panel: number) => role(player).lv >= levelAt(player, panel);
 
 function systemOf(player: Player, id: number) {
-  const { lv, serverOpenTime } = role(player);
-  const day = Math.floor((now() - serverOpenTime * 1000) / DAY) + 1;
-  const [wantedLv, openSvrDay = 0] = levels[id as System] ?? [1];
-  const isOpen = !isLocked(player) || (lv >= wantedLv && day >= openSvrDay);
+  const { lv: wantedLv = 1, day: openSvrDay = 0 } = openingOf(id) ?? {};
+  const isOpen = !isLocked(player) || (role(player).lv >= wantedLv && serverDay(player) >= openSvrDay);
   const dot = Number(isOpen && (news.get(id)?.(player) ?? false));
   return { id, isOpen: Number(isOpen), lv: wantedLv, dot, openSvrDay } satisfies Given<RoleSystemInfo>;
 }

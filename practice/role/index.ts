@@ -12,8 +12,9 @@ import type { Given } from '../frame/wire';
 import { guildOf } from '../guild/guild';
 import { FIRST_BEAST } from '../items/beasts';
 import { catalogue, itemInfo, wellFilledBag } from '../items/catalogue';
-import { comingAt } from './coming';
+import { comingAt } from '../notices/openings';
 import { isNewcomer } from './newcomers';
+import { expMax } from './pace';
 
 const DAY = 86_400;
 
@@ -46,7 +47,13 @@ const begin = (account: string) => ({
 export const role = state('role', (player) => {
   const start = begin(player.account);
   return isNewcomer(player)
-    ? { ...start, ...poor, items: { [ItemConst.ITEM_YINGHUN]: 400, ...FIRST_BEAST }, createTime: seconds() }
+    ? {
+        ...start,
+        ...poor,
+        items: { [ItemConst.ITEM_YINGHUN]: 400, ...FIRST_BEAST },
+        createTime: seconds(),
+        serverOpenTime: seconds(),
+      }
     : start;
 });
 export type Role = ReturnType<typeof role>;
@@ -157,9 +164,6 @@ function sendMoney(player: Player) {
     ],
   });
 }
-
-/** What it takes to reach the next level. */
-export const expMax = (lv: number) => lv * 1000;
 
 /** How far the player has come. */
 export const levelOf = ({ lv, exp }: Role) => [

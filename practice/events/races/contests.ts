@@ -96,7 +96,7 @@ greet(tell);
 eachDay((player) => player.line && tell(player));
 
 cityIcons({
-  [Panel.CROWN]: { name: '跨服大奖赛', order: 3, lv: 30, now: (player) => (isCrownOn(player) ? {} : undefined) },
+  [Panel.CROWN]: { name: '跨服大奖赛', order: 3, lv: 45, now: (player) => (isCrownOn(player) ? {} : undefined) },
 });
 
 /** Over, or of a board that nobody knows. */

@@ -96,7 +96,7 @@ cityIcons({
   [PAGE]: {
     name: '太平幻境',
     order: 3,
-    lv: 30,
+    lv: 45,
     now: (player) => (isFantasyOn(player) ? { isRed: heights.isReady(player) } : undefined),
   },
 });

@@ -134,12 +134,12 @@ test('the free box belongs to the event that the server names', async () => {
   expect(game.sent.at(-1)).toEqual(['CG_ABS_ACT_GET', 777, 0, 0, 0]);
 });
 
-test('the heroes of three seasons take turns, week by week', async () => {
+test('the heroes of four seasons take turns, week by week', async () => {
   const game = await startGame();
-  const seasons = [Panel.EVENTS_3080, Panel.EVENTS_4301, Panel.EVENTS_4401];
+  const seasons = [Panel.EVENTS, Panel.EVENTS_3080, Panel.EVENTS_4301, Panel.EVENTS_4401];
   const shown = () => seasons.filter((id) => ActivityIcons.getDataByPanel(id));
   const weeks = [shown()];
-  for (let i = 1; i <= 14; i++) {
+  for (let i = 1; i <= 21; i++) {
     day.next();
     await game.step(100);
     if (i % 7 === 0) weeks.push(shown());

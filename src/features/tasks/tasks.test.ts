@@ -101,6 +101,6 @@ test('when the time is up it asks again', async () => {
 test('it begins with what is open, and what is closed says so', async () => {
   const game = await startGame({ player: { lv: 13 }, url: '?notices.locked=true' });
   await game.press('btnTask', 'btnSelect.item1');
-  expect(game.text()).toContain('20级解锁');
+  expect(game.text()).toContain('21级解锁');
   expect(panel().ui.txtTitle.text).toBe('成就');
 });

@@ -1,22 +1,10 @@
 import { SessionHandler } from '../../boot/SessionHandler';
+import { type Announcement, announcements } from '../../data/announcements';
 import { PopupQueue } from '../../data/PopupQueue';
 import { turnForever } from '../../uikit/motion';
 import { PanelStack } from '../../uikit/PanelStack';
 import { BasePanel, EventBus, Global, Lang, only, Panel, PanelManager } from '../../uikit/panel';
 import { SystemOpenPanelScene } from './SystemOpenPanel.scene';
-
-/** By the numbers of their pictures. */
-const titleStr: Readonly<Record<number, string>> = {
-  1: '每日目标',
-  2: '竞技场',
-  3: '任务',
-  4: '通天塔',
-  5: '悬赏',
-  6: '公会',
-  7: '登台拜将',
-  8: '封地',
-  9: '副本',
-};
 
 /** Something new has opened for the player. */
 export class SystemOpenPanel extends BasePanel<typeof SystemOpenPanelScene> {
@@ -46,7 +34,7 @@ export class SystemOpenPanel extends BasePanel<typeof SystemOpenPanelScene> {
   override onShow() {
     const { imgIcon, txtTitle, txtDes, bgEffect } = this.ui;
     imgIcon.skin = Lang.getPath(`rolelvup/${this.iconId}.png`);
-    txtTitle.text = titleStr[this.iconId] ?? '';
+    txtTitle.text = announcements[this.iconId as Announcement] ?? '';
     txtDes.text = this.des;
     turnForever(this.shown, bgEffect);
   }

@@ -16,7 +16,7 @@ test('a new level is celebrated with its reward and what comes next, one after a
   await game.open(RoleLvupPanel, () => turn('role.level', ''));
   await game.step(1500);
   expect(game.text('txtNowLv')).toBe('20');
-  expect(game.text('boxOpen')).toContain('40级开放');
+  expect(game.text('boxOpen')).toContain('21级开放');
   expect(game.faults()).toEqual([]);
 
   // Another one waits until this one has been seen.
