@@ -9,11 +9,13 @@ import { LogSwitch } from '../src/boot/LogSwitch';
 import { Combat } from '../src/data/Combat';
 import { ItemConst } from '../src/data/ItemConst';
 import { clock } from '../src/engine/clock';
+import { setSource } from '../src/engine/source';
 import { ZhengZhanPanel } from '../src/features/campaign/page/ZhengZhanPanel';
 import { ZzSdPanel } from '../src/features/campaign/sweep/ZzSdPanel';
 import { ActivityIcons } from '../src/features/city/main/ActivityIcons';
 import { MainScreen } from '../src/features/city/main/MainScreen';
 import { DrawcardPanel } from '../src/features/draws/recruiting/DrawcardPanel';
+import { CopyDailyPanel } from '../src/features/dungeons/daily/CopyDailyPanel';
 import { GuideManager } from '../src/features/guide/GuideManager';
 import { GuideOverlay } from '../src/features/guide/GuideOverlay';
 import { HeroBagPanel } from '../src/features/heroes/list/HeroBagPanel';
@@ -23,6 +25,8 @@ import { LineupPanel } from '../src/features/lineup/LineupPanel';
 import { BattleEndPanel } from '../src/features/lineup/result/BattleEndPanel';
 import { ChangeName1st } from '../src/features/profile/ChangeName1st';
 import { SQianghuaPanel } from '../src/features/smithy/SQianghuaPanel';
+import { HuanjingTowerPanel } from '../src/features/towers/illusion/HuanjingTowerPanel';
+import { PlayRecommendDialog } from '../src/features/unlocks/PlayRecommendDialog';
 import { SystemOpenPanel } from '../src/features/unlocks/SystemOpenPanel';
 import { betterGear } from '../src/gamekit/bags/betterGear';
 import { HeroBag } from '../src/gamekit/bags/HeroBag';
@@ -33,13 +37,15 @@ import { Panel, PanelManager } from '../src/uikit/panel';
 import { topDialog } from '../src/uikit/topDialog';
 import { startGame } from './game';
 import { followGuide, hold, isHeard, tap, textsIn, touch, touchAt } from './screen';
+import { memorySource } from './source';
 import { step } from './time';
 
 /**
  * How somebody plays. Who is sensible goes where the hands point, draws heroes, lets the strongest fight and trains them,
- * and takes what is there to be taken. Who is led does nothing but follow the hands, and who is stubborn only wants to fight.
+ * and takes what is there to be taken. Who is led does nothing but follow the hands, who is stubborn only wants to fight, and
+ * who is impatient has tapped away whatever comes before any hand can point at it.
  */
-export const manners = ['sensible', 'led', 'stubborn'] as const;
+export const manners = ['sensible', 'led', 'stubborn', 'impatient'] as const;
 export type Manner = (typeof manners)[number];
 
 export interface Hour {
@@ -47,14 +53,20 @@ export interface Hour {
   stage: number;
   won: number;
   lost: number;
+  /** The most defeats one after another. */
+  row: number;
   /** What was new, and after how many seconds: places, announcements, events. */
   news: readonly (readonly [seconds: number, what: string])[];
   /** The longest time without anything new, in seconds. */
   quiet: number;
 }
 
+/** Half an hour before much begins by the clock. */
+const EVENING = new Date(2024, 4, 15, 18, 30).getTime();
 /** From one touch to the next. */
 const THINKING = 2000;
+/** A finger that can't keep still: now it drums, now it rests. */
+const IMPATIENT = [100, 100, 300, 900, 100, 600];
 const HOLDING = 800;
 /** Nothing that matters here needs all the frames that are drawn. */
 const FRAME = 100;
@@ -100,8 +112,25 @@ const closesDialogs: Habit = () => {
   if (!press('btnGuide', 'btnUp', 'btnOK', 'btnDrawOK', 'btnClose')) touchAt(3, 200);
   return true;
 };
+/** The next boss is out of reach, and the game says what to do until then: one thing after another is tried. */
+const advice = { next: 0 };
+const takesAdvice: Habit = () => {
+  if (isOpen(PlayRecommendDialog)) return press(`ways[${advice.next++ % 3}]`);
+  const isAdvised = advice.next > 0 && isOpen(ZhengZhanPanel) && ZhengZhanPanel.instance.ui.btnFightBoss.grey;
+  if (topDialog()) return isOpen(ZzSdPanel) && isSweepFree() && press('btnSd');
+  return isAdvised && ZhengZhanPanel.instance.ui.boxRedPoint.visible && press('baoxiangTx');
+};
+/** Beside the campaign everybody has a few fights, or one defeat, and then goes on with it. */
+const elsewhere = { fights: 0 };
+const FEW = 3;
+const goesBack: Habit = () => {
+  if (elsewhere.fights < FEW || topDialog()) return false;
+  if (isOpen(ZhengZhanPanel)) elsewhere.fights = 0;
+  return !isOpen(ZhengZhanPanel) && press('btnReturn', 'btnBack', 'btnClose', 'btnZhengZhan');
+};
+const isSweepFree = () => textsIn(ZzSdPanel.instance.ui.txtPrice)[0] === '本次免费';
 const fights: Habit = () =>
-  press('btnFight', 'btnFightBoss', 'btnNextChapter', 'btnZhengZhan', 'btnBack', 'btnReturn', 'btnClose');
+  press('btnFight', 'btnSkip', 'btnFightBoss', 'btnNextChapter', 'btnZhengZhan', 'btnBack', 'btnReturn', 'btnClose');
 
 // What comes with some sense
 
@@ -118,7 +147,7 @@ const forges: Habit = () => {
   return redBtnStrength.visible && !isAtEnd && press('btnAutoStrength');
 };
 const takesGifts: Habit = () => {
-  const isFree = !isOpen(ZzSdPanel) || textsIn(ZzSdPanel.instance.ui.txtPrice)[0] === '本次免费';
+  const isFree = !isOpen(ZzSdPanel) || isSweepFree();
   if (topDialog()) return isFree && press('btnSd', 'list[0].btnGet');
   if (!isOpen(ZhengZhanPanel)) return false;
   const { btnSD, btnReward } = ZhengZhanPanel.instance.ui;
@@ -141,6 +170,26 @@ const drawsHeroes: Habit = () => {
   if (ItemBag.getCountByID(ItemConst.ITEM_ZHAOJINLIN) < DRAW || topDialog()) return false;
   return isOpen(DrawcardPanel) ? press('ten') : PanelManager.open(Panel.RECRUITING);
 };
+/** Where experience is to be had while the next boss is out of reach, and how often he tries there. */
+const errands = [Panel.ILLUSION_TOWER, Panel.SILVER_DUNGEON, Panel.ADVANCEMENT_DUNGEON, Panel.HERO_DUNGEON];
+const TRIES = 8;
+const REST = 600_000;
+const errand = { next: 0, tries: 0, restsUntil: 0 };
+const levelsOfDungeon = Array.from({ length: 8 }, (_, i) => 7 - i);
+const seeksExperience: Habit = () => {
+  if (isOpen(ZhengZhanPanel) && ZhengZhanPanel.instance.ui.btnFightBoss.grey && clock.time > errand.restsUntil) {
+    const panel = errands[errand.next++ % errands.length];
+    if (errand.next % errands.length === 0) errand.restsUntil = clock.time + REST;
+    errand.tries = 0;
+    return PanelManager.open(panel);
+  }
+  const isHere = isOpen(HuanjingTowerPanel) || isOpen(CopyDailyPanel);
+  if (!isHere || topDialog()) return false;
+  const fights = isOpen(HuanjingTowerPanel)
+    ? ['btnSkip']
+    : levelsOfDungeon.flatMap((i) => [`list[${i}].btnSweep`, `list[${i}].btnFight`]);
+  return (errand.tries++ < TRIES && press(...fights)) || press('btnReturn', 'btnBack', 'btnClose', 'btnZhengZhan');
+};
 const choosesTheStrongest: Habit = () => {
   if (!isOpen(LineupPanel)) return false;
   press('btnOneKey');
@@ -149,10 +198,12 @@ const choosesTheStrongest: Habit = () => {
 
 const habits: Readonly<Record<Manner, readonly Habit[]>> = {
   sensible: [
+    goesBack,
     growsAfterDefeat,
     forges,
     choosesTheStrongest,
     takesGifts,
+    seeksExperience,
     trainsFighters,
     followsHands,
     leavesResults,
@@ -160,25 +211,48 @@ const habits: Readonly<Record<Manner, readonly Habit[]>> = {
     drawsHeroes,
     fights,
   ],
-  led: [followsHands, leavesResults, closesDialogs, fights],
-  stubborn: [leavesResults, closesDialogs, fights],
+  led: [takesAdvice, goesBack, followsHands, leavesResults, closesDialogs, fights],
+  stubborn: [takesAdvice, goesBack, leavesResults, closesDialogs, fights],
+  impatient: [takesAdvice, goesBack, leavesResults, closesDialogs, followsHands, fights],
 };
+
+/** Nobody looks at the figures: all heroes share one body, which is drawn once. */
+function shareBodies() {
+  const drawn = new Map<string, Promise<ArrayBuffer>>();
+  setSource({
+    ...memorySource,
+    async bytes(url) {
+      const file = url.replace(/^(res\/spine\/hero\/)[^.]+/, '$1201001');
+      if (!file.startsWith('res/spine/')) return memorySource.bytes(url);
+      if (!drawn.has(file)) drawn.set(file, memorySource.bytes(file));
+      return (await drawn.get(file)!).slice(0);
+    },
+  });
+}
 
 /** Plays for so many minutes, and tells what has come of it. `tell` hears what happens meanwhile. */
 export async function playAsNewcomer(manner: Manner, minutes = 60, tell: (line: string) => void = () => {}) {
+  clock.now = EVENING;
   const game = await startGame({ isNewcomer: true });
+  shareBodies();
   LogSwitch.openLog(false);
+  Object.assign(advice, { next: 0 });
+  Object.assign(errand, { next: 0, tries: 0, restsUntil: 0 });
   const player = playerOf('test');
+  const isImpatient = manner === 'impatient';
   const begun = clock.time;
   const passed = () => Math.round((clock.time - begun) / 1000);
   const news = new Map<string, number>();
   const results = new Set<object>();
   let won = 0;
+  let lostNow = 0;
+  let row = 0;
   let watched = 0;
+  let taps = 0;
 
   const whereabouts = () => `${clockOf(passed())}  level ${game.player.lv}, stage ${campaign(player).stage}:`;
   const meet = (what: string) => {
-    if (news.has(what)) return;
+    if (!what || news.has(what)) return;
     news.set(what, passed());
     tell(`${whereabouts()} ${what}`);
   };
@@ -193,27 +267,32 @@ export async function playAsNewcomer(manner: Manner, minutes = 60, tell: (line: 
     if (!isOpen(BattleEndPanel) || !result || results.has(result)) return false;
     results.add(result);
     won += result.ret;
+    if (result.type !== Combat.CAMPAIGN) elsewhere.fights += result.ret ? 1 : FEW;
+    lostNow = result.ret ? 0 : lostNow + 1;
+    row = Math.max(row, lostNow);
     const { last, quick } = watching(player);
     if (last && quick.length) watched = fight(last).frames.length * ACTION;
     else if (!GuideManager.isRunning) quick.push(Combat.CAMPAIGN);
     tell(`${whereabouts()} ${result.ret ? 'won' : 'lost'}`);
     return true;
   };
+  /** Nothing else hears a finger while the guide shows something. Whoever has patience also waits for it. */
   const isGuided: Habit = () => {
     const { teaches } = GuideOverlay.instance;
-    return teaches ? followsHands() : GuideManager.isLeading && !topDialog();
+    return teaches ? followsHands() : !isImpatient && GuideManager.isLeading && !topDialog();
   };
   const act = () => {
     if (isOpen(MainScreen)) for (const { name } of ActivityIcons.getDatas()) meet(name);
     if (isOpen(ZhengZhanPanel)) meet(ZhengZhanPanel.instance.ui.txtStage.text);
     if (isOpen(SystemOpenPanel)) meet(SystemOpenPanel.instance.ui.txtTitle.text);
+    if (GuideOverlay.instance.teaches) meet(GuideOverlay.instance.ui.txtContent.text);
     [readsResult, hasAName, readsAnnouncements, isGuided, watchesFights, ...habits[manner]].some((habit) => habit());
   };
   while (passed() < minutes * 60) {
     act();
     await step(watched, LONG_FRAME);
     watched = 0;
-    await step(finger ? HOLDING : THINKING, FRAME);
+    await step(finger ? HOLDING : isImpatient ? IMPATIENT[taps++ % IMPATIENT.length] : THINKING, FRAME);
     finger?.();
     finger = undefined;
     game.check();
@@ -224,6 +303,7 @@ export async function playAsNewcomer(manner: Manner, minutes = 60, tell: (line: 
     stage: campaign(player).stage,
     won,
     lost: results.size - won,
+    row,
     news: [...news].map(([what, seconds]) => [seconds, what] as const),
     quiet: Math.max(...times.slice(1).map((time, i) => time - times[i])),
   } satisfies Hour;

@@ -24,7 +24,7 @@ export type Heard = Partial<ReceivedFields>;
  *     const server = startServer();
  *     expect(server.ask('CG_JJC_QUERY').GC_JJC_QUERY).toMatchObject({ rank: 0 });
  */
-export function startServer() {
+export function startServer({ isNewcomer = false } = {}) {
   let now = MORNING;
   let later: { at: number; run(): void }[] = [];
   const told: (readonly [ReplyName, object])[] = [];
@@ -40,7 +40,7 @@ export function startServer() {
     },
   });
   resetSwitches();
-  newcomers.rich = true;
+  newcomers.rich = !isNewcomer;
   const player = playerOf('me');
   player.line = {
     send(message) {

@@ -116,10 +116,12 @@ export async function buildForNode(...files: string[]) {
       },
     },
   })) as Rolldown.RolldownOutput;
+  const addressOf = (file: string) => pathToFileURL(join(folder, file.replace(/\.ts$/, '.mjs'))).href;
   return {
     /** All files that went into it. */
     sources: new Set(output.flatMap((file) => (file.type === 'chunk' ? file.moduleIds : []))),
-    load: (file: string) => import(pathToFileURL(join(folder, file.replace(/\.ts$/, '.mjs'))).href),
+    addressOf,
+    load: (file: string) => import(addressOf(file)),
     /** When nothing is to be loaded any more. */
     remove: () => rmSync(folder, { recursive: true, force: true }),
   };

@@ -1,0 +1,102 @@
+import { expect, test } from 'vitest';
+import { Combat } from '../../src/data/Combat';
+import { Panel } from '../../src/data/Panel';
+import { playMonth } from '../../test/month';
+import { type Server, startServer } from '../../test/server';
+import { turn } from '../frame/switches';
+import { role } from '../role';
+import { comingAt, openings } from './openings';
+
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+
+interface Icon {
+  id: number;
+  panelID: number;
+}
+/** The panels behind the events that the client shows around the city. */
+function eventsAround({ told }: Server) {
+  const icons = new Map<number, Icon>();
+  const seen: Partial<Record<string, (fields: never) => void>> = {
+    GC_YUNYING_LIST(list: { icons: readonly Icon[] }) {
+      icons.clear();
+      for (const icon of list.icons) icons.set(icon.id, icon);
+    },
+    GC_YUNYING_UPDATE: ({ icon }: { icon: Icon }) => void icons.set(icon.id, icon),
+    GC_YUNYING_DEL: ({ iconId }: { iconId: number }) => void icons.delete(iconId),
+  };
+  for (const [name, fields] of told) seen[name]?.(fields as never);
+  return [...icons.values()].map(({ panelID }) => panelID);
+}
+function newcomer(lv: number) {
+  const server = startServer({ isNewcomer: true });
+  Object.assign(role(server.player), { lv });
+  server.pass(1);
+  return server;
+}
+
+test('a month brings something new each day, and nobody has more than he can use', { timeout: 120_000 }, () => {
+  const days = playMonth(30);
+  expect(days.filter(({ news }) => !news.length)).toEqual([]);
+  expect(Math.max(...days.map(({ fullest }) => fullest.times))).toBeLessThan(100);
+  const [won, lost] = [days.reduce((sum, day) => sum + day.won, 0), days.reduce((sum, day) => sum + day.lost, 0)];
+  expect(lost).toBeLessThan(won / 2);
+});
+
+test('what comes next is another thing on every level, and is what opens then', () => {
+  const levels = Array.from({ length: 50 }, (_, lv) => lv + 1);
+  expect(openings.map(({ lv }) => lv)).toEqual(openings.map(({ lv }) => lv).sort((a, b) => a - b));
+  for (const lv of levels) {
+    const { noticeLv = 0, dialogName } = comingAt(lv);
+    expect([lv, noticeLv > lv]).toEqual([lv, true]);
+    if (noticeLv > lv + 1) continue;
+    expect(comingAt(noticeLv).dialogName).not.toBe(dialogName);
+  }
+});
+
+test('the first evening has room for everything, and the opening of a server is over one day', () => {
+  const server = newcomer(40);
+  const first = eventsAround(server);
+  expect(first.length).toBeLessThan(25);
+  expect(first).toContain(Panel.EVENTS_300);
+  const merged = [Panel.EVENTS_3090, Panel.MERGE_PRESENTS, Panel.EVENTS_412];
+  const feasts = [Panel.EVENTS_410, Panel.EVENTS_5000, Panel.EVENTS_5050];
+  for (const panel of [...merged, ...feasts]) expect(first).not.toContain(panel);
+
+  turn('calendar.merged', 'true');
+  server.pass(60 * DAY);
+  expect(eventsAround(server)).toEqual(expect.arrayContaining(merged));
+  for (const panel of [Panel.EVENTS_300, Panel.KING_ROAD, Panel.SEVEN_DAY_TARGETS, Panel.LOGIN_GIFTS]) {
+    expect(eventsAround(server)).not.toContain(panel);
+  }
+  // From the middle of May to the second of October.
+  server.pass(80 * DAY);
+  expect(eventsAround(server)).toContain(Panel.EVENTS_410);
+});
+
+test('nobody is called to a place that he does not know yet', () => {
+  const isCalled = (lv: number) => {
+    const server = newcomer(lv);
+    server.ask('CG_COPY_LIST_QUERY');
+    return [
+      !!server.pass(10 * HOUR).GC_HAPPYFISH_OPEN_TIPS,
+      server.ask('CG_COPY_LIST_QUERY').GC_COPY_LIST_QUERY!.doors.filter(({ isRed }) => isRed).length,
+    ];
+  };
+  expect([isCalled(2), isCalled(20)]).toEqual([
+    [false, 0],
+    [false, 1],
+  ]);
+  expect(isCalled(60)).toEqual([true, 4]);
+});
+
+test('whoever attacks again and again gets on, however weak he is', () => {
+  const server = newcomer(50);
+  const results = Array.from({ length: 40 }, () => {
+    const { result } = server.fight(Combat.CAMPAIGN).GC_COMBAT_FINISH!;
+    server.ask('CG_BATTLE_NODE_SET', 11);
+    return result.ret;
+  });
+  expect(results.join('')).not.toContain('00000');
+  expect(results.filter(Boolean).length).toBeGreaterThan(9);
+});

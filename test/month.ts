@@ -1,0 +1,283 @@
+// A month of somebody who comes three times a day, takes whatever is there, and spends it on those who fight. Nobody watches,
+// so that it takes seconds.
+import { campaign } from '../practice/campaign';
+import { heroAt, heroBag, type Owned, personOf, powerOf } from '../practice/heroes/heroes';
+import { fits, needsOf } from '../practice/heroes/stars';
+import { ORE, PLACES } from '../practice/heroes/strengthening';
+import { catalogue } from '../practice/items/catalogue';
+import { countOf, Deed, deeds, type Player, role } from '../practice/kit';
+import { openingOf } from '../practice/notices/openings';
+import { levelFor } from '../practice/role/pace';
+import { announcements } from '../src/data/announcements';
+import { Combat } from '../src/data/Combat';
+import { ItemConst } from '../src/data/ItemConst';
+import type { ReceivedFields } from '../src/net/generated/received';
+import { type Server, startServer } from './server';
+
+const HOUR = 3600;
+/** From one visit to the next. */
+const VISITS = [3, 6, 15];
+/** Whoever has lost so often in a row grows first. */
+const PATIENCE = 3;
+const BEASTS = 7;
+const WEAPONS = 10;
+/** What heroes grow by. */
+const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN } = ItemConst;
+const PURSES = [ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ORE];
+const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
+
+export interface Day {
+  lv: number;
+  stage: number;
+  power: number;
+  won: number;
+  lost: number;
+  /** What is open or goes on now, and did not the day before. */
+  news: readonly string[];
+  /** The purse that is fullest for what there is to buy with it: how often it would pay the highest price so far. */
+  fullest: { name: string; times: number };
+}
+
+const spent = (player: Player) => deeds(player, Deed.SPENDING);
+
+/** Asks for what may cost something, and remembers the highest prices. */
+function buyer({ player, ask }: Server) {
+  const held = () => PURSES.map((item) => countOf(player, item));
+  const prices = PURSES.map(() => 1);
+  return {
+    /** Says whether anything was paid. */
+    buy(...request: Parameters<Server['ask']>) {
+      const [before, paid] = [held(), spent(player)];
+      (ask as (...request: readonly unknown[]) => unknown)(...request);
+      for (const [i, count] of held().entries()) prices[i] = Math.max(prices[i], before[i] - count);
+      return spent(player) > paid;
+    },
+    fullest() {
+      const purses = held().map((count, i) => ({
+        name: catalogue.get(PURSES[i])!.name!,
+        times: Math.round(count / prices[i]),
+      }));
+      return purses.sort((a, b) => b.times - a.times)[0];
+    },
+  };
+}
+
+/** What stands around the city, and which places have opened with a word. */
+function surroundings({ told, ask }: Server) {
+  const icons = new Map<number, ReceivedFields['GC_YUNYING_UPDATE']['icon']>();
+  const open = new Set<string>();
+  const hearing: { [K in keyof ReceivedFields]?: (fields: ReceivedFields[K]) => void } = {
+    GC_YUNYING_LIST(list) {
+      icons.clear();
+      for (const icon of list.icons) icons.set(icon.id, icon);
+    },
+    GC_YUNYING_UPDATE: ({ icon }) => void icons.set(icon.id, icon),
+    GC_YUNYING_DEL: ({ iconId }) => void icons.delete(iconId),
+    GC_ROLESYSTEM_QUERY({ systems }) {
+      for (const { id, isOpen } of systems) {
+        const { news } = openingOf(id) ?? {};
+        if (isOpen && news) open.add(announcements[news]);
+      }
+    },
+  };
+  const hear = () => {
+    for (const [name, fields] of told.splice(0)) hearing[name]?.(fields as never);
+  };
+  return {
+    names() {
+      hear();
+      return [...[...icons.values()].map(({ name }) => name), ...open];
+    },
+    /** Where something can be taken. */
+    redTabs() {
+      hear();
+      const groups = [...icons.values()].filter(({ red }) => red);
+      return groups.flatMap(({ panelID }) =>
+        ask('CG_YUNYING_GROUP_LIST', panelID).GC_YUNYING_GROUP_LIST!.tabs.filter(({ red }) => red),
+      );
+    },
+  };
+}
+
+/** Takes all that waits. */
+function take({ ask }: Server, { buy }: ReturnType<typeof buyer>, { redTabs }: ReturnType<typeof surroundings>) {
+  ask('CG_BATTLE_HANG_GET');
+  while (buy('CG_BATTLE_MOPUP_FIGHT'));
+  ask('CG_MAIL_ALL_GET');
+  for (const stage of upTo(40)) ask('CG_BATTLE_TONGGUAN_REWARD_GET', stage);
+  ask('CG_BATTLE_EXTRA_REWARD');
+  for (const kind of [1, 2]) {
+    for (const task of upTo(7)) ask('CG_DAILYTASK_GET_REWARD', kind, task - 1);
+    for (const box of upTo(4)) ask('CG_DAILYTASK_GET_HUOYUEBOX', kind, box - 1);
+  }
+  for (const aim of upTo(4)) ask('CG_CHENGJIU_GET', aim - 1);
+  for (const task of upTo(4)) ask('CG_MAINTASK_SUB_GET', task - 1);
+  ask('CG_MAINTASK_GET');
+  for (const gift of upTo(8)) ask('CG_ONLINE_GET_REWARD', gift - 1);
+  for (const floor of upTo(20)) ask('CG_HUANGJINGTOWER_REWARD_GET', floor);
+  for (const { id } of redTabs()) {
+    const isLeft = (gift: number) => ask('CG_ABS_ACT_GET', id, gift, 1, 1).GC_YUNYING_GROUP_UPDATE?.tab.red;
+    upTo(12).every(isLeft);
+  }
+  ask('CG_HERO_BOOK_GET_ALL_REWARD');
+  ask('CG_JINBI_EXCHANGE_DO', 1);
+}
+
+/** Spends it, on heroes first. */
+function spender(server: Server, { buy }: ReturnType<typeof buyer>) {
+  const { player, ask } = server;
+  const bag = () => heroBag(player);
+  const fighters = () => bag().lineup.flatMap((index) => heroAt(player, index) ?? []);
+  const others = () => bag().owned.filter(({ index }) => !bag().lineup.includes(index));
+  const idsOf = (heroes: readonly Owned[]) =>
+    [heroes.map(({ id }) => id), heroes.map(({ index }) => index)] as [number[], number[]];
+
+  function draw() {
+    do while (buy('CG_DRAWCARD_OP', 2, 10));
+    while (retire());
+    ask('CG_DRAWCARD_OP', 2, 1);
+  }
+  /** Whoever is of no use makes room for others. */
+  function retire() {
+    const weak = others()
+      .filter(({ star }) => star < 4)
+      .slice(0, 10);
+    if (weak.length) ask('CG_FENJIE', 2, ...idsOf(weak));
+    else if (bag().owned.length > 85) buy('CG_HERO_CAP_BUY');
+    return weak.length > 0;
+  }
+  function lineUp() {
+    const best = bag()
+      .owned.toSorted((a, b) => b.star - a.star || powerOf(b) - powerOf(a))
+      .slice(0, 6)
+      .sort((a, b) => personOf(a.id)!.job - personOf(b.id)!.job);
+    ask('CG_COMBAT_POS_UPDATE', Combat.CAMPAIGN, best.map(({ index }) => index).join('|'), 1, '');
+  }
+
+  function raise(hero: Owned) {
+    const { star } = hero;
+    const left = others();
+    const given = needsOf(hero).flatMap((need) => {
+      const found = left.filter((one) => fits(need, one)).slice(0, need.cnt);
+      for (const one of found) left.splice(left.indexOf(one), 1);
+      return found;
+    });
+    ask('CG_HERO_JUEXING_DO', hero.id, hero.index, ...idsOf(given));
+    return hero.star > star;
+  }
+  const worth = (item = 0) => Number(catalogue.get(item)?.equip?.[0]?.zhanli ?? 0);
+  function arm({ id, index, worn }: Owned) {
+    const held = Object.entries(role(player).items).flatMap(([item, count]) => (count > 0 ? [Number(item)] : []));
+    for (const place of PLACES) {
+      const fitting = held.filter((item) => worth(item) && catalogue.get(item)?.subType === place);
+      const [best] = fitting.sort((a, b) => worth(b) - worth(a));
+      if (worth(best) > worth(worn?.[place])) ask('CG_HERO_EQUIP_PUTON', id, index, best);
+    }
+  }
+  /** Levels, grades and strength, for whoever is behind first. */
+  function train() {
+    const gains = fighters()
+      .sort((a, b) => a.lv - b.lv)
+      .flatMap(({ id, index }) => [
+        buy('CG_HERO_LEVEL_UP', id, index),
+        buy('CG_HERO_UPGRADE_DO', id, index),
+        ...PLACES.map((place) => buy('CG_EQUIP_STRENGTHEN_DO', id, index, 0, place, 0)),
+      ]);
+    return gains.some(Boolean);
+  }
+  /** What comes later: beasts, weapons, crystals, runes and the souls of war. */
+  function growFurther() {
+    for (const beast of upTo(BEASTS)) {
+      ask('CG_PET_ACTIVE', beast);
+      while (buy('CG_PET_LV_UP', beast) || buy('CG_PET_JUEXING_UP', beast) || buy('CG_PET_STAR_UP', beast));
+    }
+    for (const weapon of upTo(WEAPONS)) {
+      ask('CG_SHENBING_ACTIVE', weapon);
+      while (buy('CG_SHENBING_LV_UP', weapon) || buy('CG_SHENBING_JUEXING_UP', weapon));
+    }
+    for (const [i, { id, index }] of fighters().entries()) {
+      ask('CG_SHENBING_HERO_PUTON', id, index, i + 1);
+      ask('CG_SHUIJING_JIHUO', id, index);
+      while (buy('CG_SHUIJING_UPLV_DO', 0, id, index));
+      for (const slot of [1, 2]) ask('CG_FUWEN_UNLOCK_GRID', slot, id, index);
+      ask('CG_FUWEN_PUTON_QUICK', id, index);
+      for (const slot of [1, 2]) while (buy('CG_FUWEN_LV_UP', 0, 0, slot, id, index));
+      ask('CG_WUHUN_UNLOCK', index);
+      while (buy('CG_WUHUN_LV_UP', index));
+    }
+  }
+
+  return {
+    power: () => fighters().reduce((sum, hero) => sum + powerOf(hero), 0),
+    grow() {
+      draw();
+      ask('CG_HERO_JUEXING_ONEKEY');
+      lineUp();
+      for (const hero of fighters()) {
+        while (raise(hero));
+        arm(hero);
+      }
+      while (train());
+    },
+    growFurther,
+  };
+}
+
+/** Fights until he can't win any more. */
+function fighter(server: Server, grow: () => void) {
+  const { player, ask } = server;
+  const wins = (type: number, target = '') => server.fight(type, target).GC_COMBAT_FINISH?.result.ret === 1;
+  return {
+    /** Says how often he has won and lost. */
+    campaign() {
+      const mine = campaign(player);
+      const results = { won: 0, lost: 0 };
+      while (mine.lost < PATIENCE && role(player).lv >= levelFor(mine.stage)) {
+        if (mine.isAtGate) ask('CG_BATTLE_NODE_SET', mine.stage);
+        if (wins(Combat.CAMPAIGN)) results.won++;
+        else {
+          results.lost++;
+          grow();
+        }
+      }
+      return results;
+    },
+    elsewhere() {
+      const level = Math.min(8, Math.floor(role(player).lv / 10));
+      for (const dungeon of upTo(4)) {
+        for (const at of upTo(level).reverse()) while (wins(Combat.DAILY_DUNGEON, String(100 * dungeon + at)));
+      }
+      const floor = () => ask('CG_HUANGJINGTOWER_QUERY').GC_HUANGJINGTOWER_QUERY!.floors[0]?.lv;
+      while (wins(Combat.ILLUSION_TOWER, String(floor())));
+    },
+  };
+}
+
+export function playMonth(days = 30): Day[] {
+  const server = startServer({ isNewcomer: true });
+  const shop = buyer(server);
+  const around = surroundings(server);
+  const heroes = spender(server, shop);
+  const fights = fighter(server, heroes.grow);
+  let known: readonly string[] = [];
+  return upTo(days).map(() => {
+    let [won, lost] = [0, 0];
+    for (const hours of VISITS) {
+      take(server, shop, around);
+      heroes.grow();
+      const results = fights.campaign();
+      [won, lost] = [won + results.won, lost + results.lost];
+      fights.elsewhere();
+      heroes.grow();
+      heroes.growFurther();
+      server.pass(hours * HOUR);
+    }
+    const before = known;
+    known = around.names();
+    return {
+      ...{ lv: role(server.player).lv, stage: campaign(server.player).stage, power: heroes.power(), won, lost },
+      news: known.filter((name) => !before.includes(name)),
+      fullest: shop.fullest(),
+    };
+  });
+}
