@@ -5,8 +5,9 @@ import { lookOf } from '../looks';
 import { heroes, strangerBodies } from '../people';
 import { hash } from '../svg';
 import { blowNames, blowOf } from './blows';
+import { loudness } from './loudness';
 import { beat, sing } from './music';
-import { major, minor, pitch, Track, tone } from './synth';
+import { major, minor, pitch, RATE, Track, tone } from './synth';
 import { tunes } from './tunes';
 
 /** What is sung here stands in the key of the battle. */
@@ -221,25 +222,32 @@ function call(name: string): Sound {
   ];
 }
 
-/** Names without a sound of their own get one that fits their kind. */
-function soundOf(name: string): Sound {
-  const last = name.slice(name.lastIndexOf('/') + 1);
-  const seed = hash(name);
-  const [, hero] = /cv\/(.+)\/\d+$/.exec(name) ?? [];
-  if (hero) return call(hero);
-  if (ui[last]) return ui[last];
-  if (/^(ui|miniGame)\//.test(name) && !/hit|boom|attack|bomb/i.test(last)) {
-    return [0.9, (t) => run(t, [seed % 3, 3 + (seed % 4)], 0.08, 0.28, 0.7), 0.55];
-  }
-  return blowOf(last, seed);
+/** What is heard under a name that features have not brought themselves. */
+function soundOf(name: string): Sound | undefined {
+  const [, kind, last] = /^(\w+)\/(.+)$/.exec(name) ?? [];
+  if (kind?.endsWith('cv')) return call(last.split('/')[0]);
+  // Servers have more numbers for blows than there are blows.
+  return kind === 'skill' ? blowOf(last, hash(name)) : ui[name.replace('ui/', '')];
 }
 
 /** Blows and voices come by the dozen, and stay behind what the player does. */
 const isOften = (name: string) => /^(skill|\w*cv)\//.test(name);
 const SOFTER = 0.63;
+/** Whatever its peak, no sound is louder for the ear, in LUFS. The game plays each kind with a volume of its own. */
+const loudestOf = (name: string) => {
+  if (name.startsWith('ui/')) return -14;
+  return isOften(name) && !name.startsWith('skill/') ? -21 : -19;
+};
 
-export function shortSound(name: string, [seconds, play, peak = 0.75] = soundOf(name)): Float32Array {
-  const track = new Track(seconds + 0.12);
-  play(track, hash(name));
-  return track.room(0.12).upTo(isOften(name) ? peak * SOFTER : peak);
+/** Nothing for a name that nobody has made a sound for. */
+export function shortSound(name: string, own = soundOf(name)): (() => Float32Array) | undefined {
+  if (!own) return undefined;
+  const [seconds, play, peak = 0.75] = own;
+  return () => {
+    const track = new Track(seconds + 0.12);
+    play(track, hash(name));
+    const samples = track.room(0.12).upTo(isOften(name) ? peak * SOFTER : peak);
+    const gain = Math.min(1, 10 ** ((loudestOf(name) - loudness(samples, RATE)) / 20));
+    return samples.map((value) => value * gain);
+  };
 }

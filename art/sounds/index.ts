@@ -15,13 +15,14 @@ export interface SoundResource {
 /** All sounds that there are, by their paths under `res/sound/`. */
 export const soundNames = () => [...Object.keys(tunes), ...shortSounds(), ...brought.sounds.names()];
 
-/** Any sound or piece of music under `res/sound/`. */
+/** A sound or piece of music under `res/sound/`, if there is one. */
 export function soundResource(path: string): SoundResource | undefined {
   const [, name, ending] = /^res\/sound\/(.+)\.(mp3|wav)$/.exec(path) ?? [];
   if (!name) return undefined;
   const own = brought.sounds.get(name);
-  const isTune = name in tunes || name.startsWith('bgm/');
-  const samples = () => (isTune ? music(name) : shortSound(name, own));
+  const isTune = name in tunes;
+  const samples = isTune ? () => music(name) : shortSound(name, own);
+  if (!samples) return undefined;
   // Held tones bear more packing than the first moment of a blow.
   const bitrate = isTune ? 32 : 40;
   const make = async () => (ending === 'mp3' ? mp3(samples(), RATE, bitrate) : wav(samples(), RATE));

@@ -83,7 +83,7 @@ function accompany(track: Track, part: Part, { strings, key }: Tune, { start = 0
 }
 
 export function music(name: string): Float32Array {
-  const tune = tunes[name] ?? tunes['bgm/main'];
+  const tune = tunes[name];
   const { beats, key, parts } = tune;
   const eighth = 30 / beats;
   const bars = parts.flatMap(barsOf).length;

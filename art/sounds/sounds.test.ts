@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { soundResource } from '.';
 import { blowSounds } from './blows';
+import { loudness } from './loudness';
 
 async function samples(name: string) {
   const bytes = await soundResource(`res/sound/${name}.wav`)!.bytes();
@@ -14,16 +15,36 @@ async function samples(name: string) {
 }
 const loudest = (wave: number[]) => wave.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
 
-test.each(['ui/click', 'ui/page', 'ui/get', 'ui/heroUp', 'ui/unheard', 'skill/1031', 'cv/203007/1', 'kr_cv/203007/1'])(
+test.each(['ui/click', 'ui/page', 'ui/get', 'ui/heroUp', 'skill/1031', 'cv/203007/1', 'kr_cv/203007/1'])(
   '%s is short, can be heard, and ends in silence',
   async (name) => {
     const { wave, seconds } = await samples(name);
     expect(seconds).toBeLessThan(3);
-    expect(loudest(wave)).toBeGreaterThan(0.2);
+    expect(loudest(wave)).toBeGreaterThan(0.15);
     expect(loudest(wave)).toBeLessThan(0.9);
     expect(loudest(wave.slice(-20))).toBeLessThan(0.01);
   },
 );
+
+test('nobody hears a sound that nobody has made', () => {
+  for (const name of ['ui/unheard', 'miniGame/unheard', 'bgm/unheard']) {
+    expect(soundResource(`res/sound/${name}.mp3`), name).toBeUndefined();
+  }
+});
+
+test('no voice, blow or fanfare drowns the others', async () => {
+  const kinds = { ui: 0.4, skill: 0.7, cv: 0.8 };
+  for (const name of ['ui/drawCard1', 'ui/heroUp', 'ui/breakout', 'skill/310', 'skill/240', 'cv/205002/1', 'cv/90002/1']) {
+    const { wave } = await samples(name);
+    const volume = kinds[name.split('/')[0] as keyof typeof kinds];
+    const heard = loudness(
+      Float32Array.from(wave, (value) => value * volume),
+      22050,
+    );
+    expect(heard, name).toBeLessThan(-21.8);
+    expect(heard, name).toBeGreaterThan(-24);
+  }
+});
 
 test('a list that slides ticks, 10 dB below a click, and is done at once', async () => {
   const click = loudest((await samples('ui/click')).wave);

@@ -54,6 +54,16 @@ test('music that was asked for while it was off begins when it is switched on', 
   expect(played()).toEqual(['bgm/login.mp3', 'bgm/main.mp3']);
 });
 
+test('after fights the music of the place comes back, however many there were', () => {
+  SoundManager.playMusic('bgm/login');
+  SoundManager.playBattleMusic();
+  SoundManager.playMusic();
+  SoundManager.playBattleMusic();
+  SoundManager.playMusic();
+  SoundManager.playPeaceMusic();
+  expect(played()).toEqual(['bgm/login.mp3', 'bgm/battle.mp3', 'bgm/battle.mp3', 'bgm/login.mp3']);
+});
+
 test('one hero speaks at a time', () => {
   SoundManager.stopSound(false);
   Global.GLOBAL_LANG = 'kr';

@@ -36,9 +36,13 @@ const quickGameMusic: Record<number, string> = { 1000: 'miniGame', 1002: 'miniGa
 /** The same sound is not started again within this time. */
 const REPEAT_MS = 50;
 
+const BATTLE = 'bgm/battle';
+
 const state = store(
   class {
     nowMusic = 'bgm/main';
+    /** What played before the fights. */
+    peaceMusic = 'bgm/main';
     targetMusic = '';
     channel?: Channel;
     soundVolume = 0.4;
@@ -154,7 +158,12 @@ export class SoundManager {
     SoundManager.playMusic('bgm/main');
   }
   static playBattleMusic() {
-    SoundManager.playMusic('bgm/battle');
+    if (state.nowMusic !== BATTLE) state.peaceMusic = state.nowMusic;
+    SoundManager.playMusic(BATTLE);
+  }
+  /** Of the place where the player was before he fought. */
+  static playPeaceMusic() {
+    SoundManager.playMusic(state.nowMusic === BATTLE ? state.peaceMusic : state.nowMusic);
   }
   static playLoginMusic() {
     SoundManager.playMusic('bgm/login');

@@ -26,6 +26,8 @@ const HIGHER = 0.08;
 const COUNTING = 900;
 /** Whoever has just skipped the fight may still be tapping. */
 const UNHEARD = 400;
+/** It rings out before the music comes back. */
+const FANFARE = 3000;
 const words = { won: 'Win', lost: 'Lose' };
 const FIREWORKS = 10510;
 const CELL = 110;
@@ -103,6 +105,7 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
     turnForever(this.shown, rays);
     SoundManager.playMusic();
     SoundManager.playUISound(isWon ? 'victory' : 'fail');
+    after(this.shown, 'music', FANFARE, () => SoundManager.playPeaceMusic());
     if (isSmall) return;
     if (isWon) playMagicOnce(boxEff, MIDDLE, 130, FIREWORKS);
     const word = playMagic(boxEff, MIDDLE, 165, isWon ? words.won : words.lost, {

@@ -7,6 +7,7 @@ import { isHeard } from '../../../../test/screen';
 import { until } from '../../../../test/time';
 import { CityState } from '../../../boot/cityEntry';
 import { Combat } from '../../../data/Combat';
+import { sounds } from '../../../engine/sound';
 import { Match } from '../../../gamekit/fights/Match';
 import { CombatFinishInfo, CombatStatInfo, RoleBaseInfo } from '../../../net/records';
 import { set } from '../../../uikit/panel';
@@ -60,6 +61,17 @@ describe('a match', () => {
     expect(game.text('simple')).toMatch(/青龙会[\s\S]*（\+31）/);
     expect(repeats(game)).toEqual([]);
   });
+});
+
+test('music comes back when the fanfare has rung out', async () => {
+  const game = await startGame();
+  const music = () => sounds.played.flatMap(({ url, loop }) => (loop ? [url.replace(/.*\/|\.mp3/g, '')] : []));
+  await game.open(LineupPanel, (one) => one.show(Combat.CAMPAIGN, '1'));
+  await game.press('btnFight');
+  await skip(game);
+  expect(music().at(-1)).toBe('battle');
+  await game.step(3500);
+  expect(music().at(-1)).toBe('main');
 });
 
 test('the box that is opened holds the gain, and nobody leaves before', async () => {
