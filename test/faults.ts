@@ -184,11 +184,11 @@ function controlFaults(seen: Seen) {
 }
 
 /** Two that belong to each other lie inside one another. */
-function overlaps(all: readonly Seen[], areaOf: (one: Seen) => Area) {
+function overlaps(all: readonly Seen[], areaOf: (one: Seen) => Area, more?: number) {
   const placed = all.filter(({ panel }) => panel).map((one) => ({ ...one, area: common(areaOf(one), one.window) }));
   return placed.flatMap((one, i) =>
     placed.slice(i + 1).flatMap((other) => {
-      if (one.panel !== other.panel || one.node.contains(other.node) || !meets(one.area, other.area, EDGE)) return [];
+      if (one.panel !== other.panel || one.node.contains(other.node) || !meets(one.area, other.area, more)) return [];
       if (isWithin(one.area, other.area) || isWithin(other.area, one.area)) return [];
       if ((one.widget && one.widget === other.widget) || one.roams !== other.roams) return [];
       // Those who roam there by themselves pass each other.
@@ -226,7 +226,7 @@ export function faultsOnStage(): string[] {
     ...texts.flatMap((one) => textFaults(one, holders)),
     ...coveredTexts(texts, controls, order),
     ...controls.flatMap(controlFaults),
-    ...overlaps(controls, ({ node, area }) => common(area, onStage(node, node.hitArea ?? undefined))),
+    ...overlaps(controls, ({ node, area }) => common(area, onStage(node, node.hitArea ?? undefined)), EDGE),
     ...overlaps(texts, ({ node }) => onStage(node, (node as TextNode).textArea)),
   ];
   return [...new Set(faults)];

@@ -16,6 +16,7 @@ import { setSource } from '../src/engine/source';
 import { stage } from '../src/engine/stage';
 import { resetStores } from '../src/engine/store';
 import { Input } from '../src/engine/text/Input';
+import { Label } from '../src/engine/text/Label';
 import { TextNode } from '../src/engine/text/TextNode';
 import { textDefaults } from '../src/engine/textDefaults';
 import { buildView } from '../src/engine/view';
@@ -35,6 +36,7 @@ const [LETTERS, SMALLEST] = [16, 40];
 /** What is wrong with a node by itself: code has yet to place and fill what lies around it. */
 function faultOf(node: Node): string | undefined {
   if (node instanceof TextNode && Math.round(node.shownSize) < LETTERS) return `"${node.text}" shrinks`;
+  if (node instanceof Label && node.isCut) return `"${node.text}" is cut`;
   if (!(node instanceof Button && !node.through) && !(node instanceof Input)) return undefined;
   const { width, height } = node.hitArea ?? node;
   if (Math.min(width, height) < SMALLEST) return `${node.name} is only ${width} by ${height}`;

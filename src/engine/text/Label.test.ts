@@ -33,9 +33,9 @@ test('it stays in its place when its text grows', () => {
 
 test('it shrinks, is cut or runs over when it is too long', () => {
   const long = { text: '天下大势，分久必合', fontSize: 20, width: 100 };
-  expect(label(long).textWidth).toBeCloseTo(100);
+  expect(label({ ...long, width: 140 }).textWidth).toBeCloseTo(140);
   // Beside other texts it stays on their line.
-  expect(label(long).textHeight).toBe(20);
+  expect(label({ ...long, width: 140 }).textHeight).toBe(20);
   expect(label({ ...long, overflow: 'clip' }).textWidth).toBe(100);
   expect(label({ ...long, overflow: 'visible' }).textWidth).toBe(180);
   const wrapped = { ...long, wrap: true };
@@ -51,6 +51,11 @@ test('a name is one line that can be read, however it was written', () => {
   expect(name.shownSize).toBe(16);
   expect(name.textWidth).toBeLessThanOrEqual(150);
   expect(name.textWidth).toBeGreaterThan(130);
+  name.rawText = 'W'.repeat(14);
+  expect(name.shownSize).toBe(16);
+  // Nobody guesses how much he pays.
+  name.rawText = '8'.repeat(20);
+  expect(name.textWidth).toBeCloseTo(150);
   // Mails have their lines, as many as there is room for.
   set(name, { wrap: true, height: 60 });
   name.rawText = 'one\ntwo\n'.repeat(100);

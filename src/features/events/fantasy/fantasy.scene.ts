@@ -23,10 +23,10 @@ import { doors, towerPage } from '../../../gamekit/towers/towerPage';
 
 const first = (i: number) =>
   box(
-    { ...at(8, 42 + 34 * i, 240, 34), through: true },
+    { ...at(6, 42 + 34 * i, 250, 34), through: true },
     image({ skin: `common/medal_${i + 1}.png`, width: 30, height: 34 }),
-    mark({ name: 'txtName', ...at(32, 0, 138, 34), valign: 'middle', fontSize: 19 }),
-    mark({ name: 'txtFloor', ...at(162, 0, 74, 34), valign: 'middle', align: 'right', fontSize: 19, color: '#ffe08a' }),
+    mark({ name: 'txtName', ...at(31, 0, 142, 34), valign: 'middle', fontSize: 19 }),
+    mark({ name: 'txtFloor', ...at(174, 0, 74, 34), valign: 'middle', align: 'right', fontSize: 19, color: '#ffe08a' }),
   );
 
 export const FLClimbtowerPanelScene = scene(
@@ -35,13 +35,13 @@ export const FLClimbtowerPanelScene = scene(
     '太平幻境',
     { guards: 1, guardScale: 0.55, gate: doors(), more: [] },
     box(
-      { name: 'boxFirst', ...at(8, 104, 256, 218), solid: true },
+      { name: 'boxFirst', ...at(4, 104, 262, 218), solid: true },
       press(),
-      piece('common/tip.png', { width: 256, height: 218 }),
-      mark({ text: '排行前三', ...at(8, 6, 240, 32), ...middle, fontSize: 20 }),
+      piece('common/tip.png', { width: 262, height: 218 }),
+      mark({ text: '排行前三', ...at(8, 6, 246, 32), ...middle, fontSize: 20 }),
       several('first', 3, first),
-      mark({ name: 'txtRank', ...at(8, 146, 240, 32), ...middle, fontSize: 19, color: '#ffef91' }),
-      mark({ name: 'txtEnd', ...at(8, 178, 240, 32), ...middle, fontSize: 19, color: '#9dffc4' }),
+      mark({ name: 'txtRank', ...at(8, 146, 246, 32), ...middle, fontSize: 19, color: '#ffef91' }),
+      mark({ name: 'txtEnd', ...at(8, 178, 246, 32), ...middle, fontSize: 19, color: '#9dffc4' }),
     ),
     box(
       { name: 'boxNext', ...at(508, 104, 104, 122), through: true },
