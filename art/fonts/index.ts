@@ -27,12 +27,18 @@ const textFiles = remembered((folder: string) =>
 
 /** What the login can show: its own texts, and those of its service. */
 const login = () => [textsUntil('first'), ...textFiles('practice/servers')];
-/** What scenes have in their title or code calls one. */
-const titlesUntil = remembered((stage: Stage) =>
-  [...codeUntil(stage).values()].flatMap(
-    (code) => code.match(/\b(?:(?:dialog|page|storyTitle)\(\s*(?:\{[^}]*?text: )?|title: )'[^']+'/g) ?? [],
-  ),
-);
+/** What scenes have in their title or code calls one, and what panels write on those that their scenes leave empty. */
+const titlesUntil = remembered((stage: Stage) => {
+  const all = codeUntil(stage);
+  return [...all].flatMap(([file, code]) => {
+    const isEmpty = /storyTitle\((?!\s*\{[^}]*?text: )/.test(code);
+    const writer = isEmpty ? all.get(file.replace('.scene.ts', '.ts')) : code.includes("font: 'title'") && code;
+    return [
+      ...(code.match(/\b(?:(?:dialog|page|storyTitle)\(\s*(?:\{[^}]*?text: )?|title: )'[^']+'/g) ?? []),
+      ...((writer || '').match(/'[^'\n]+'/g) ?? []),
+    ];
+  });
+});
 /** What is called out in a fight. */
 const calls = () => textFiles('practice/fight').flatMap((code) => code.match(/'[\u4e00-\u9fff]+'/g) ?? []);
 const names = () => [...heroes, ...costumes].map(({ name }) => name);
