@@ -247,12 +247,22 @@ const staff: Thing = (colour, second) =>
     `<rect x="45.5" y="22" width="9" height="88" rx="4" fill="${down('#b5763f', '#6b3f20')}" ${line(3.8)}/><path d="M50 30 Q22 22 28 -4 Q36 6 44 6 M50 30 Q78 22 72 -4 Q64 6 56 6" fill="none" ${line(11)}/><path d="M50 30 Q22 22 28 -4 M50 30 Q78 22 72 -4" fill="none" ${line(5, second)}/>${circle(50, 4, 15, ball('#ffffff', tint(colour, 0.3), tint(colour, -0.3)), line(4))}`,
   );
 
+/** Plates in rows, over a skirt of three flaps: the hollow neck tells that somebody wears it. */
 const armour: Thing = (colour, second) => {
-  const dark = tint(colour, -0.5);
-  const scales = [58, 68, 78]
-    .map((y) => [28, 39, 50, 61, 72].map((x) => `<path d="M${x - 5.5} ${y} h11 v8 q-5.5 6 -11 0z"/>`).join(''))
-    .join('');
-  return `<path d="M26 16 L40 8 Q50 18 60 8 L74 16 L76 92 Q50 100 24 92z" fill="${slant(tint(colour, 0.35), colour, tint(colour, -0.35))}" ${line(4.6)}/><g fill="${tint(colour, 0.12)}" ${line(2.2, dark)}>${scales}</g>${[1, -1].map((s) => `<path d="M${50 + s * 22} 14 Q${50 + s * 46} 14 ${50 + s * 46} 40 Q${50 + s * 36} 48 ${50 + s * 24} 42z" fill="${down(tint(second, 0.35), second, tint(second, -0.25))}" ${line(4)}/>`).join('')}<path d="M24 48 H76 V57 H24z" fill="${second}" ${line(3.4)}/>${circle(50, 33, 13, ball('#ffffff', '#cfd9e2', '#7d8c9c'), line(3.6))}`;
+  const steel = slant(tint(colour, 0.4), colour, tint(colour, -0.35));
+  const shoulder = `<path d="M33 9 Q6 8 2 40 Q12 49 25 44 Q25 27 36 20z" fill="${down(tint(second, 0.35), second, tint(second, -0.25))}" ${line(4.2)}/><path d="M6 30 Q16 37 27 33" fill="none" ${line(2.8, tint(second, -0.45))}/>`;
+  return [
+    `<path d="M32 10 Q50 -4 68 10 L60 26 H40z" fill="${tint(colour, -0.62)}" ${line(4)}/>`,
+    `<path d="M26 56 H44 L41 92 Q28 93 17 86z M74 56 H56 L59 92 Q72 93 83 86z" fill="${tint(colour, -0.2)}" ${line(4.2)}/>`,
+    `<path d="M39 56 H61 L64 93 Q50 100 36 93z" fill="${steel}" ${line(4.2)}/>`,
+    `<path d="M21 77 L39 81 M38 81 Q50 86 62 81 M79 77 L61 81" fill="none" ${line(3.4, second)}/>`,
+    `<path d="M32 10 Q40 30 50 30 Q60 30 68 10 Q80 30 74 58 H26 Q20 30 32 10z" fill="${steel}" ${line(4.4)}/>`,
+    `<path d="M27 36 q5.8 8 11.5 2 q5.8 8 11.5 2 q5.8 6 11.5 -2 q5.8 6 11.5 -2 M27 47 q5.8 8 11.5 1 q5.8 8 11.5 1 q5.8 7 11.5 -1 q5.8 7 11.5 -1" fill="none" ${line(2.6, tint(colour, -0.5))}/>`,
+    shoulder,
+    `<g transform="matrix(-1 0 0 1 100 0)">${shoulder}</g>`,
+    `<path d="M24 52 Q50 58 76 52 V62 Q50 68 24 62z" fill="${second}" ${line(3.6)}/>`,
+    `<path d="M50 50 L60 60 L50 70 L40 60z" fill="${ball('#ffffff', '#cfd9e2', '#7d8c9c')}" ${line(3.4)}/>`,
+  ].join('');
 };
 const robe: Thing = (colour, second) =>
   `<path d="M34 10 H66 L96 40 L84 58 L72 48 L80 92 H20 L28 48 L16 58 L4 40z" fill="${slant(tint(colour, 0.35), colour, tint(colour, -0.3))}" ${line(4.6)}/><path d="M34 10 L52 50 L66 10 M52 50 L44 92" fill="none" ${line(9)}/><path d="M34 10 L52 50 L66 10 M52 50 L44 92" fill="none" ${line(4.4, second)}/><path d="M27 56 H74 V66 H25z" fill="${tint(second, -0.15)}" ${line(3.2)}/>`;
