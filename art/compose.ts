@@ -9,7 +9,7 @@ import { drawPlace, type PlaceName } from './scenery/places';
 import { type Standing, stand, type View } from './scenery/view';
 import { host } from './skeletons/host';
 import { type IconName, icons } from './skins';
-import { at, down, glow, hash, inside, line, tint, turn } from './svg';
+import { across, at, down, glow, hash, inside, line, tint, turn } from './svg';
 
 interface Seen extends Partial<View> {
   /** What stands there besides: `[[0.5, 0.3, drawHero('关羽')]]`. */
@@ -35,12 +35,15 @@ interface Banner extends Seen {
   hero?: string;
 }
 
-/** At the head of a page, 680 by 220: `banner('market', { hero: '小乔' })`. There is room for words on the left. */
+const CALM = '#1f0d0894';
+
+/** At the head of a page, 680 by 220: `banner('market', { hero: '小乔' })`. On the left it is calm, for words. */
 export const banner = (place: PlaceName, { hero, ...how }: Banner = {}): Drawing =>
   picture(how.width ?? 680, how.height ?? 220, (width, height) =>
     [
       seen(place, width, height, { horizon: 0.62, ...how }),
       `<rect width="${width}" height="${height}" fill="${glow('#ffffff00', '#2a120c66')}"/>`,
+      hero ? `<rect width="${width}" height="${height}" fill="${across(CALM, CALM, '#1f0d0800', '#1f0d0800')}"/>` : '',
       hero ? at(width - height * 0.5, height * 1.1, drawHero(hero, { shadow: false }), height / 250) : '',
       edge(3, 3, width - 6, height - 6, 12, '#5d3a0c', 6),
       edge(3, 3, width - 6, height - 6, 12, '#f3cb66', 3),

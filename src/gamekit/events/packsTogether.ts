@@ -11,6 +11,7 @@ import { type EventLook, eventGround } from './eventGround';
 export const packsTogether = <const C extends Part[], const L extends EventLook>(look: L, ...more: C) =>
   eventGround(
     look,
+    piece('common/toast.png', at(4, 124, 440, 42)),
     mark({ text: '每日刷新 优惠不停', ...at(14, 124, 420, 40), ...middle, fontSize: 26, color: '#9dffc4' }),
     inset(30, 300, 660, 614),
     packRows(

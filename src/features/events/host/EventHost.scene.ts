@@ -50,7 +50,7 @@ export const eventHost = () =>
     box(
       { ...at(0, HEAD_ROOM, 720, RAIL), solid: true },
       image({ skin: 'events/rail.png', width: 720, height: RAIL + 12 }),
-      eventTabs({ x: 12, y: 13, width: 612 }),
+      eventTabs({ x: 12, y: 8, width: 612 }),
       signButton('close', { name: 'btnClose', x: 640, y: 30 }),
     ),
   );

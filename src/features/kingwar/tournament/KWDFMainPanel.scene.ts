@@ -9,7 +9,7 @@ export const KWDFMainPanelScene = tournamentPage(
   group(
     'titleBox',
     { y: 96, width: 720, height: HEAD - 96 },
-    piece('common/dim.png', at(110, 0, 500, 76)),
+    piece('common/toast.png', at(60, 0, 600, 76)),
     mark({ name: 'txtState', ...at(110, 2, 500, 40), ...middle, fontSize: 27 }),
     mark({ name: 'txtTime', ...at(110, 42, 500, 30), ...middle, fontSize: 20, color: '#fff283' }),
   ),

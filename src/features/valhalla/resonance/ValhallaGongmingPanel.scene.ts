@@ -37,7 +37,8 @@ export const ValhallaGongmingPanelScene = scene(
     { left: 0, right: 0, top: 0, bottom: 0, through: true },
     rays(620, { name: 'rays', x: 360, y: 100, alpha: 0.7 }),
     image({ skin: 'valhalla/crystal.png', x: 280, y: 6 }),
-    mark({ name: 'txtLv', ...at(260, 112, 200, 52), ...middle, fontSize: 38, color: '#ffe9a0' }),
+    piece('common/plate.png', at(290, 116, 140, 46)),
+    mark({ name: 'txtLv', ...at(296, 114, 128, 46), ...middle, fontSize: 30, color: '#ffe9a0' }),
     several('best', 6, (i) =>
       box(
         { x: places[i][0] - 55, y: places[i][1] - 170, width: 110, height: 200 },
