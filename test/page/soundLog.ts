@@ -7,14 +7,16 @@ export interface Heard {
   /** Milliseconds of the game's time. */
   at: number;
   loop: boolean;
+  /** From 0 to 1. */
+  volume: number;
   /** When somebody stopped it. */
   stoppedAt?: number;
 }
 
 let heard: Heard[] = [];
 
-function note<C extends Channel>(channel: C, loop: boolean): C {
-  const one: Heard = { name: channel.url.replace(/.*\/sound\/|\.\w+$/g, ''), at: clock.time - begun, loop };
+function note<C extends Channel>(channel: C, loop: boolean, volume: number): C {
+  const one: Heard = { name: channel.url.replace(/.*\/sound\/|\.\w+$/g, ''), at: clock.time - begun, loop, volume };
   const stop = channel.stop.bind(channel);
   channel.stop = () => {
     one.stoppedAt ??= clock.time - begun;
@@ -28,8 +30,8 @@ let begun = 0;
 
 export function listen() {
   const { playMusic, playSound } = sounds;
-  sounds.playMusic = (url) => note(playMusic.call(sounds, url), true);
-  sounds.playSound = (url, options) => note(playSound.call(sounds, url, options), false);
+  sounds.playMusic = (url) => note(playMusic.call(sounds, url), true, sounds.musicVolume);
+  sounds.playSound = (url, options) => note(playSound.call(sounds, url, options), false, options?.volume ?? 1);
 }
 
 /** A new game, a new list. */

@@ -27,7 +27,7 @@ const COUNTING = 900;
 /** Whoever has just skipped the fight may still be tapping. */
 const UNHEARD = 400;
 /** It rings out before the music comes back. */
-const FANFARE = 3000;
+const FANFARE = 2400;
 const words = { won: 'Win', lost: 'Lose' };
 const FIREWORKS = 10510;
 const CELL = 110;
