@@ -34,7 +34,15 @@ test('nobody hears a sound that nobody has made', () => {
 
 test('no voice, blow or fanfare drowns the others', async () => {
   const kinds = { ui: 0.4, skill: 0.7, cv: 0.8 };
-  for (const name of ['ui/drawCard1', 'ui/heroUp', 'ui/breakout', 'skill/310', 'skill/240', 'cv/205002/1', 'cv/90002/1']) {
+  for (const name of [
+    'ui/drawCard1',
+    'ui/heroUp',
+    'ui/breakout',
+    'skill/310',
+    'skill/240',
+    'cv/205002/1',
+    'cv/90002/1',
+  ]) {
     const { wave } = await samples(name);
     const volume = kinds[name.split('/')[0] as keyof typeof kinds];
     const heard = loudness(

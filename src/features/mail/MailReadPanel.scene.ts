@@ -14,6 +14,7 @@ import {
   piece,
   scene,
   scrollPanel,
+  showsMore,
   story,
   text,
 } from '../../gamekit/kit';
@@ -45,7 +46,7 @@ export const MailReadPanelScene = scene(
       note({ name: 'txtName', ...at(46, 106, WIDTH, 30), ...middle, fontSize: 20, overflow: 'clip' }),
       piece('common/row.png', { name: 'sheet', x: 36, y: 144, width: 568, height: 200 }),
       scrollPanel(
-        { name: 'panel', x: 60, y: 164, width: 520, height: 160, pullsWhenFits: false },
+        { name: 'panel', x: 60, y: 164, width: 520, height: 160, pullsWhenFits: false, ...showsMore },
         story({ name: 'txtContent', width: 520, leading: 10 }),
       ),
     ),

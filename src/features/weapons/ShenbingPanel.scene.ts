@@ -39,7 +39,7 @@ const PEARL = 30;
 
 export const ShenbingPanelScene = scene('weapons/ShenbingPanel', {
   ...box(
-    { name: 'box', width: 720, top: 30, bottom: 30, centerX: 0, solid: true },
+    { name: 'box', left: 0, right: 0, top: 0, bottom: 0, solid: true },
 
     // The weapon in its own realm.
     image({ name: 'imgShenbing', width: 720, height: 1100 }, freesPicture()),

@@ -64,6 +64,9 @@ export const clockLine = <const N extends string>(props: Named<Label, N>) =>
 
 type Rows<N extends string, C extends readonly Part[]> = Part<{ [K in N]: ScrollViewRoll<Node & Held<C>> }>;
 
+/** Shades at the ends of what scrolls, as long as there is more beyond them. */
+export const showsMore = { edgeSkin: 'common/scroll_edge.png' } as const;
+
 /** A list of rows on paper; each row holds these parts from its top left corner. */
 export const rows = <const N extends string, const C extends Part[]>(
   name: N,
@@ -86,7 +89,7 @@ export const cells = <const N extends string, const C extends Part[]>(
   ...cell: C
 ): Rows<N, C> =>
   ({
-    ...engine.list({ elastic: 100, columns: 0, edgeSkin: 'common/scroll_edge.png', ...props, name }, ...cell),
+    ...engine.list({ elastic: 100, columns: 0, ...showsMore, ...props, name }, ...cell),
     runtime: 'utils/rapidScroll/ScrollViewRoll',
   }) as unknown as Rows<N, C>;
 
@@ -102,6 +105,6 @@ export const emptyState = <const N extends string>(name: N, hint: string, props:
 /** A text as long as it likes: `ui.txtContent.text = ...; ui.scroll.toTop()` */
 export const longText = (x: number, y: number, width: number, height: number) =>
   engine.scrollPanel(
-    { name: 'scroll', x, y, width, height, elastic: 100, pullsWhenFits: false },
+    { name: 'scroll', x, y, width, height, elastic: 100, pullsWhenFits: false, ...showsMore },
     story({ name: 'txtContent', width, leading: 14 }),
   );

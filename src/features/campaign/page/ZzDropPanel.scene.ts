@@ -11,6 +11,7 @@ import {
   scene,
   scrollPanel,
   several,
+  showsMore,
   story,
   tabRow,
   text,
@@ -45,6 +46,9 @@ export const ZzDropPanelScene = scene(
         grid({ name: 'cell' }),
       ),
     ),
-    scrollPanel({ name: 'boxHelp', ...at(60, 154, 520, 420) }, story({ name: 'txtHelp', width: 516, fontSize: 22 })),
+    scrollPanel(
+      { name: 'boxHelp', ...at(60, 154, 520, 420), ...showsMore },
+      story({ name: 'txtHelp', width: 516, fontSize: 22 }),
+    ),
   ),
 );

@@ -1,4 +1,4 @@
-import { at, group, image, middle, piece, press, scrollPanel, story, text } from '../../../gamekit/kit';
+import { at, group, image, middle, piece, press, scrollPanel, showsMore, story, text } from '../../../gamekit/kit';
 
 export const TROPHY = { width: 200, height: 330 };
 const { width, height } = TROPHY;
@@ -16,7 +16,7 @@ export const trophyCard = <const N extends string>(name: N, place: { x?: number;
     image({ name: 'imgType', ...at(16, 202, 30, 30) }),
     text({ name: 'txtType', ...at(32, 202, 152, 30), ...middle, fontSize: 20 }),
     scrollPanel(
-      { name: 'scroll', ...at(16, 238, 168, 80), elastic: 60, pullsWhenFits: false },
+      { name: 'scroll', ...at(16, 238, 168, 80), elastic: 60, pullsWhenFits: false, ...showsMore },
       story({ name: 'txtDesc', width: 168, fontSize: 19, leading: 5, align: 'center' }),
     ),
   );

@@ -24,8 +24,8 @@ export const SGDrawScene = scene(
     { ground: 'res/image/com/zhuanpan/bg.jpg', title: 'res/image/cn/zhuanpan/title.png', isEmpty: true },
     piece('common/inset_dark.png', at(446, 16, 258, 152)),
     scrollPanel(
-      { name: 'list', ...at(458, 32, 234, 120), elastic: 100, pullsWhenFits: false },
-      story({ name: 'txtWins', width: 234, fontSize: 18, color: '#fff6dc', leading: 6 }),
+      { name: 'list', ...at(458, 25, 234, 133), elastic: 100, pullsWhenFits: false },
+      story({ name: 'txtWins', width: 234, fontSize: 18, color: '#fff6dc', leading: 5 }),
     ),
     box(
       { left: 0, right: 0, top: 174, bottom: 170, through: true },

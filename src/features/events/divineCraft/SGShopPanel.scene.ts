@@ -1,6 +1,7 @@
 import { GridPreset } from '../../../data/GridPreset';
 import {
   at,
+  box,
   cells,
   dailyGift,
   eventGround,
@@ -25,15 +26,14 @@ const GAPS = { x: 8, y: 6 };
 const PLACES = 9;
 
 const place = (i: number) =>
-  piece('common/card.png', {
-    x: LEFT + (i % 3) * (WIDTH + GAPS.x),
-    y: 308 + Math.floor(i / 3) * (HEIGHT + GAPS.y),
-    width: WIDTH,
-    height: HEIGHT,
-    alpha: 0.55,
-  });
+  box(
+    { x: LEFT + (i % 3) * (WIDTH + GAPS.x), y: 308 + Math.floor(i / 3) * (HEIGHT + GAPS.y), through: true },
+    piece('common/card.png', { width: WIDTH, height: HEIGHT, alpha: 0.55 }),
+    piece('common/icon_treasure.png', { ...at((WIDTH - 84) / 2, 38, 84, 84), alpha: 0.4, grey: true }),
+    note({ text: '敬请期待', ...at(12, 132, WIDTH - 24, 32), ...middle, fontSize: 20 }),
+  );
 
-/** Packs lie on nine places. What is free shows that there is room for more. */
+/** Packs lie on nine places. Where there is none, more may come. */
 export const SGShopPanelScene = scene(
   'fuli/SGShopPanel',
   eventGround(
@@ -57,10 +57,10 @@ export const SGShopPanelScene = scene(
       },
       piece('common/card.png', { width: WIDTH, height: HEIGHT }),
       text({ name: 'txtName', visible: false }),
-      lineGrids({ name: 'items', x: 12, y: 43, scale: 0.89, room: WIDTH - 20, spaceX: -14, type: GridPreset.ITEM1 }),
-      note({ name: 'txtLeft', ...at(8, 5, WIDTH - 16, 26), ...middle, fontSize: 20 }),
-      priceButton('buy', { x: (WIDTH - 132) / 2, y: 137, small: true }),
-      stamp({ name: 'soldOut', label: '已售罄', x: WIDTH / 2, y: 164, visible: false }),
+      lineGrids({ name: 'items', x: 12, y: 18, scale: 0.89, room: WIDTH - 20, spaceX: -14, type: GridPreset.ITEM1 }),
+      note({ name: 'txtLeft', ...at(12, 114, WIDTH - 24, 26), ...middle }),
+      priceButton('buy', { x: (WIDTH - 132) / 2, y: 138, small: true }),
+      stamp({ name: 'soldOut', label: '已售罄', x: WIDTH / 2, y: 162, visible: false }),
       ribbon({ name: 'mark', visible: false }),
     ),
   ),

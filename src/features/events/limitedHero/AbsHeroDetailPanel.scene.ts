@@ -1,5 +1,5 @@
 import { GridPreset } from '../../../data/GridPreset';
-import { dialog, heading, lineGrids, scene, scrollPanel, story } from '../../../gamekit/kit';
+import { dialog, heading, lineGrids, scene, scrollPanel, showsMore, story } from '../../../gamekit/kit';
 
 const WIDTH = 640;
 
@@ -13,7 +13,7 @@ export const AbsHeroDetailPanelScene = scene(
     lineGrids({ name: 'heroes', x: 40, y: 126, type: GridPreset.HERO1 }),
     heading({ label: '内容详情', x: 80, y: 270 }),
     scrollPanel(
-      { name: 'panel', x: 52, y: 326, width: 536, height: 400, pullsWhenFits: false },
+      { name: 'panel', x: 52, y: 326, width: 536, height: 400, pullsWhenFits: false, ...showsMore },
       story({ name: 'txtRules', width: 536 }),
     ),
   ),

@@ -36,7 +36,7 @@ export const ConnectGameScene = scene(
         box(
           { width: 150, height: 150, pivotX: 75, pivotY: 75 },
           image({ name: 'picture' }),
-          label({ name: 'txtName', y: 132, fontSize: 20, ...name }),
+          label({ name: 'txtName', fontSize: 20, ...name, x: -25, y: 132, width: 200 }),
         ),
       ),
       several('lines', 3, (i) =>

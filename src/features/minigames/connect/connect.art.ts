@@ -127,7 +127,7 @@ const home = (i: number) =>
     [
       `<ellipse cx="${w / 2}" cy="${h - 20}" rx="70" ry="15" fill="#2b1d1a" opacity=".25"/>`,
       at(w / 2, h - 20, house({ width: 150, floors: 2, storey: 50, taper: 50, roof: colours[i], lit: true }), 0.66),
-      at(w - 34, h - 16, flag(colours[i]!, '', 90), 0.66),
+      at(w - 44, h - 16, flag(colours[i]!, '', 110), 0.5),
     ].join(''),
   );
 

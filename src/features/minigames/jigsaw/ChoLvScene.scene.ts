@@ -47,7 +47,7 @@ export const ChoLvSceneScene = scene(
               label: names[i],
               labelSize: 32,
               labelColor: '#5b2a12',
-              labelY: 64,
+              labelY: 56,
             },
             box(
               { name: 'window', x: 16, y: 14, width: 260, height: 112, clip: true },
@@ -86,7 +86,7 @@ export const ChoLvSceneScene = scene(
               labelColor: '#fff6dc',
               labelStroke: 6,
               labelStrokeColor: '#3b2118',
-              labelY: 42,
+              labelY: 34,
             },
             press({ sound: 'page' }),
           ),

@@ -22,6 +22,7 @@ import {
   ribbon,
   scene,
   scrollPanel,
+  showsMore,
   smallButton,
   stamp,
   story,
@@ -66,7 +67,7 @@ export const VipPanelScene = scene(
       tabStrip('levels', { x: 12, y: 8, width: WIDE - 24, cellWidth: 112 }),
       heading({ name: 'title', x: (WIDE - 480) / 2, y: 78 }),
       scrollPanel(
-        { name: 'powers', left: 30, right: 26, top: 124, bottom: 2 * GIFT + 28 },
+        { name: 'powers', left: 30, right: 26, top: 124, bottom: 2 * GIFT + 28, ...showsMore },
         story({ name: 'txtPowers', width: WIDE - 60, leading: 10 }),
       ),
       box(

@@ -42,10 +42,10 @@ export const WorldWarPanelScene = scene('copy/worldwar/WorldWarPanel', {
       entryButton('btnChat', 'chat', '聊天', { y: 200 }),
     ),
     box(
-      { name: 'boxGo', centerX: 0, bottom: 118, width: 240, height: 60 },
+      { name: 'boxGo', right: 14, bottom: 38, width: 228, height: 60 },
       press(),
-      piece('common/plate_red.png', at(0, 8, 240, 44)),
-      mark({ name: 'txtGo', text: '前往刷怪点', ...at(10, 8, 220, 42), ...middle }),
+      piece('common/plate_red.png', at(0, 8, 228, 44)),
+      mark({ name: 'txtGo', text: '前往刷怪点', ...at(10, 8, 208, 42), ...middle }),
     ),
     button({ name: 'btnGet', label: '一键领取', tone: 'gold', centerX: 0, bottom: 30 }),
     signButton('back', { name: 'btnClose', left: 26, bottom: 30 }),
