@@ -42,7 +42,7 @@ export class EventIcons {
   private icons: readonly YunyingIcon[] = [];
   /** What the icons stand for. */
   private events?: readonly ActivityIcon[];
-  /** Events that the player has seen here. */
+  /** Events that were here when the player was. */
   private readonly known = new Set<number>();
 
   constructor(private readonly ui: ViewOf<typeof MainScreenScene>) {}
@@ -64,12 +64,12 @@ export class EventIcons {
 
   /** What has come since the player was last here bursts into its place as soon as he stands in the city. */
   greetNew(shown: Owner) {
-    const news = this.icons.filter(({ icon, active }) => active && !this.known.has(icon.id));
-    const isFirst = !this.known.size;
-    if (!isFirst) for (const icon of news) icon.alpha = 0;
+    const news = this.known.size ? this.icons.filter(({ icon, active }) => active && !this.known.has(icon.id)) : [];
+    for (const icon of news) icon.alpha = 0;
     after(shown, 'new events', BEFORE_NEW, () => {
-      for (const { icon } of news) this.known.add(icon.id);
-      if (isFirst || !news.length) return;
+      // Also those behind "more": whoever looks there has not waited for them.
+      for (const { icon } of this.icons) this.known.add(icon.id);
+      if (!news.length) return;
       for (const icon of news) {
         set(icon, { alpha: 1, swell: 0.2 });
         tween(icon, icon, { swell: 1 }, GROWTH, { ease: 'backOut' });

@@ -172,6 +172,21 @@ test('an event has a badge while players of several servers meet there', async (
   ]);
 });
 
+test('only an event that has come meanwhile bursts into its place, and none of those behind "more"', async () => {
+  const game = await startGame();
+  const event = (id: number) => set(new YunyingIconInfo(), { id, panelID: 9000 + id, name: '活动', pos: 1 });
+  deliver('GC_YUNYING_LIST', { icons: Array.from({ length: 20 }, (_, i) => event(i)) });
+  await game.step(1000);
+  await game.press('btnMore', 'btnBag');
+  deliver('GC_YUNYING_UPDATE', { icon: event(20) });
+  await game.press('btnCity');
+  await game.step(100);
+  const hidden = () => MainScreen.instance.ui.boxYyIcons.children.filter(({ alpha }) => !alpha).map(({ name }) => name);
+  expect(hidden()).toEqual(['activity9020']);
+  await game.step(1000);
+  expect(hidden()).toEqual([]);
+});
+
 test('with twenty events every icon can be pressed, and every building once they are folded away', async () => {
   const game = await startGame();
   const pos = (i: number) => (i % 2 ? 1 : 2);
