@@ -1,10 +1,12 @@
 import type { Owner } from '../engine/owner';
 import { eachFrame, stop } from '../engine/timers';
 import { Curtain } from '../uikit/Curtain';
+import { LoadingOverlay } from '../uikit/LoadingOverlay';
 import { LoadingScreen } from './LoadingScreen';
 
 /** Nothing that stands between two views keeps the stage from the player. */
-export const isStageSeen = () => !LoadingScreen.instance.inStage() && !Curtain.instance.isDown;
+export const isStageSeen = () =>
+  !LoadingScreen.instance.inStage() && !Curtain.instance.isDown && !LoadingOverlay.instance.keepsLast;
 
 let waits = 0;
 

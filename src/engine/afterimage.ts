@@ -13,10 +13,11 @@ class Afterimage extends Node {
   }
 }
 
-let renderer: WebGLRenderer | undefined;
+type Drawing = Pick<WebGLRenderer, 'generateTexture'>;
+let renderer: Drawing | undefined;
 
 /** Whoever draws the stage. In tests nobody does, and nothing leaves an image. */
-export function takeAfterimagesWith(drawing: WebGLRenderer) {
+export function takeAfterimagesWith(drawing?: Drawing) {
   renderer = drawing;
 }
 

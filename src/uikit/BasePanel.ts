@@ -13,6 +13,7 @@ import { after, afterFrames } from '../engine/timers';
 import { stopTweens } from '../engine/tweens';
 import { buildView, controlOf } from '../engine/view';
 import { Heartbeat } from '../net/Heartbeat';
+import { keepLastView } from './covers';
 import { DarkMask } from './DarkMask';
 import { HostedPages, type PageChoice, type PageRules } from './HostedPages';
 import { LoadingOverlay } from './LoadingOverlay';
@@ -499,16 +500,22 @@ export abstract class BasePanel<S extends Scene = Scene> {
     }
     if (this.showLoading) LoadingOverlay.instance.open();
     this.fetch(() => {
-      if (this.showLoading) LoadingOverlay.instance.close();
       this.releases = releases.count;
-      run();
+      guard(run);
+      if (this.showLoading) LoadingOverlay.instance.close();
     });
   }
 
   private load() {
     this.loading = true;
     if (this.showLoading) LoadingOverlay.instance.open();
-    this.fetch(() => afterFrames(this, 'built', 1, () => this.loaded()));
+    this.fetch(() =>
+      afterFrames(this, 'built', 1, () => {
+        guard(() => this.loaded());
+        // What it still waits for then lies under the same veil.
+        if (this.showLoading) LoadingOverlay.instance.close();
+      }),
+    );
   }
 
   private loaded() {
@@ -519,7 +526,6 @@ export abstract class BasePanel<S extends Scene = Scene> {
       return;
     }
     this.loading = false;
-    if (this.showLoading) LoadingOverlay.instance.close();
     const file = ResLoader.getRes<SceneFile>(path);
     if (!file) {
       this.close();
@@ -581,6 +587,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
   }
 
   private appearOnStage(isAsked = true) {
+    this.keepLast();
     this.add2stage();
     if (isAsked && this._autoManager) PanelStack.onPanelOpen(this);
     unlockOf(this);
@@ -588,6 +595,16 @@ export abstract class BasePanel<S extends Scene = Scene> {
     this.onAppear();
     this.followPages();
     this.tellSettled(true);
+  }
+
+  /** Where it takes the place of another page, that one is seen until this one is whole. */
+  private keepLast() {
+    const page = this._isFull && this._autoManager ? Global.uiLayer : undefined;
+    const place = this.settled ? this._parent : page;
+    if (!place?.children.some((view) => Global.ui2panel.has(view))) return;
+    // What turns in the box while the player waits is no part of the last page.
+    if (this.settled) unlockOf(this);
+    keepLastView();
   }
 
   private fillView() {

@@ -1,7 +1,6 @@
 import { Global } from '../base/Global';
 import { disconnected } from '../base/moments';
 import { arePopupsHeld, PopupQueue } from '../data/PopupQueue';
-import { afterimage } from '../engine/afterimage';
 import { Rect } from '../engine/controls/shapes';
 import { Node } from '../engine/Node';
 import { only } from '../engine/only';
@@ -10,7 +9,7 @@ import { stage } from '../engine/stage';
 import { stop } from '../engine/timers';
 import { stopTweens, tween } from '../engine/tweens';
 import { type BasePanel, panelEvents } from './BasePanel';
-import { drawLayers, whenWhole } from './covers';
+import { drawLayers, stageImage, whenWhole } from './covers';
 import { LoadingOverlay } from './LoadingOverlay';
 import { spinIn } from './Spinner';
 
@@ -82,14 +81,11 @@ export class Curtain extends Node {
 
   private cover() {
     const { x, y, width, height } = stage;
-    const waiting = LoadingOverlay.instance;
-    waiting.visible = false;
-    const last = afterimage(stage, { x: -x, y: -y, width, height });
-    waiting.visible = true;
+    const last = stageImage();
     this.clear();
     if (last) this.last = this.add(last, 0);
     set<Curtain>(this, { x: -x, y: -y, width, height, alpha: 1, ghost: false });
-    set(this.dark, { width, height, alpha: last ? waiting.shade : DARK });
+    set(this.dark, { width, height, alpha: last ? LoadingOverlay.instance.shade : DARK });
     set(this.front, { x, y, width, height: Global.SIGHT_HEIGHT });
     stage.add(this);
     this.stay();

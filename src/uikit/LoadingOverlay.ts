@@ -13,7 +13,7 @@ const DARKENS = 150;
 
 /**
  * Keeps touches from the screen while a panel loads for the first time, until the last of those that wait has what it
- * needs. What takes longer lies under a veil.
+ * needs. What takes longer lies under a veil, and so does what was seen before a page that is not whole yet.
  */
 export class LoadingOverlay extends Node {
   static get instance() {
@@ -21,20 +21,57 @@ export class LoadingOverlay extends Node {
   }
 
   private waiting = 0;
-  private readonly veil = this.add(new Node());
+  private last?: Node;
+  readonly veil = this.add(new Node());
 
   constructor() {
     super();
     this.width = Global.STAGE_MAX_WIGTH;
     this.height = Global.STAGE_MAX_HEIGHT;
     this.solid = true;
+    this.zOrder = 1;
     const { width, height } = this;
     this.veil.add(set(new Rect(), { width, height, fill: '#2b1d1a', alpha: DARK }));
     this.veil.add(set(new Spinner(), { name: 'imgLoading', x: Global.STAGE_WIGTH / 2 }));
   }
 
   open() {
-    if (this.waiting++) return;
+    this.waiting++;
+    this.cover();
+  }
+
+  close() {
+    if (!this.waiting) return;
+    this.waiting--;
+    this.uncover();
+  }
+
+  /** Somebody waits for something, and not only for pictures. */
+  get isAwaited() {
+    return this.waiting > 0;
+  }
+
+  /** How the stage looked before stays in sight, until it is let go. */
+  keep(last: Node) {
+    this.last = this.add(last, 0);
+    this.cover();
+  }
+  letGo() {
+    this.last?.destroy();
+    this.last = undefined;
+    this.uncover();
+  }
+  get keepsLast() {
+    return !!this.last;
+  }
+
+  /** How much it darkens the stage at this moment. */
+  get shade() {
+    return this.parent ? DARK * this.veil.alpha : 0;
+  }
+
+  private cover() {
+    if (this.parent) return;
     this.veil.alpha = 0;
     Global.topuiLayer.add(this);
     after(this, 'veil', QUIET_TIME, () => {
@@ -43,13 +80,8 @@ export class LoadingOverlay extends Node {
     });
   }
 
-  /** How much it darkens the stage at this moment. */
-  get shade() {
-    return this.parent ? DARK * this.veil.alpha : 0;
-  }
-
-  close() {
-    if (!this.waiting || --this.waiting) return;
+  private uncover() {
+    if (this.waiting || this.last) return;
     stop(this, 'veil');
     stopTweens(this.veil);
     this.remove();

@@ -1,16 +1,31 @@
 import { Global } from '../base/Global';
+import { afterimage } from '../engine/afterimage';
 import { clock } from '../engine/clock';
 import { loader } from '../engine/loader';
 import type { Owner } from '../engine/owner';
+import { stage } from '../engine/stage';
+import { onReset } from '../engine/store';
 import { eachFrame, stop } from '../engine/timers';
 import { LoadingOverlay } from './LoadingOverlay';
 import { isAnythingAwaited } from './waiting';
 
 /** What covers the stage goes then, whatever is still missing. */
 const LONGEST = 4000;
+/** Nobody waits longer for the pictures of a page. */
+const LONGEST_FOR_PAGE = 1000;
+
+let isCovered = false;
+onReset(() => {
+  isCovered = false;
+});
 
 /** What is covered as a whole need not be drawn. */
 export function drawLayers(isDrawn: boolean) {
+  isCovered = !isDrawn;
+  draw(isDrawn);
+}
+
+function draw(isDrawn: boolean) {
   const { shakeLayer, unitTopLayer, uiBottomLayer, uiLayer, topuiLayer, dialogLayer } = Global;
   for (const { view } of [shakeLayer, unitTopLayer, uiBottomLayer, uiLayer, topuiLayer, dialogLayer]) {
     view.renderable = isDrawn;
@@ -19,13 +34,42 @@ export function drawLayers(isDrawn: boolean) {
 
 /** Runs as soon as all that lies below a cover can be seen whole. Views may take some frames until they are there. */
 export function whenWhole(cover: Owner, building: number, done: () => void) {
-  drawLayers(true);
+  draw(true);
+  awaitWhole(cover, building, LONGEST, () => {
+    isCovered = false;
+    done();
+  });
+}
+
+function awaitWhole(cover: Owner, building: number, longest: number, done: () => void) {
   const begun = clock.time;
   let frames = 0;
   eachFrame(cover, 'whole', () => {
-    const isComing = loader.isStageIncomplete || isAnythingAwaited() || !!LoadingOverlay.instance.parent;
-    if ((++frames <= building || isComing) && clock.time - begun <= LONGEST) return;
+    const isComing = loader.isStageIncomplete || isAnythingAwaited() || LoadingOverlay.instance.isAwaited;
+    if ((++frames <= building || isComing) && clock.time - begun <= longest) return;
     stop(cover, 'whole');
     done();
   });
+}
+
+/** How the stage looks, without the veil under which the player waits. */
+export function stageImage() {
+  const { x, y, width, height } = stage;
+  const { veil } = LoadingOverlay.instance;
+  veil.visible = false;
+  const image = afterimage(stage, { x: -x, y: -y, width, height });
+  veil.visible = true;
+  return image;
+}
+
+/**
+ * A page is about to come where another one is seen. That one stays in sight until the new one is whole, with all that it fills
+ * in and the first page in its box, but not for long.
+ */
+export function keepLastView() {
+  const overlay = LoadingOverlay.instance;
+  if (isCovered) return;
+  const last = overlay.keepsLast ? undefined : stageImage();
+  if (last) overlay.keep(last);
+  if (overlay.keepsLast) awaitWhole(overlay, 0, LONGEST_FOR_PAGE, () => overlay.letGo());
 }

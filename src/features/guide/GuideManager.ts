@@ -7,6 +7,7 @@ import { Fighting } from '../../gamekit/fights/askFight';
 import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
 import { panelEvents } from '../../uikit/BasePanel';
 import { Curtain } from '../../uikit/Curtain';
+import { LoadingOverlay } from '../../uikit/LoadingOverlay';
 import { Panel, PanelManager, type ReceivedFields } from '../../uikit/panel';
 import { isAnythingAwaited } from '../../uikit/waiting';
 import { behaviors, type Lesson, leftBy } from './behaviors';
@@ -134,7 +135,8 @@ export const GuideManager = store(
 
     private look() {
       const { data } = this;
-      if (!data) return;
+      // Nothing is pointed out on a page that the player can't see yet.
+      if (!data || LoadingOverlay.instance.keepsLast) return;
       // What a fight has brought waits until the player has seen it, and is back where he came from.
       const isFighting = Fighting.isOn && !isOpen(Panel.BATTLE_END);
       if (!isFighting && this.isOut(data)) {
