@@ -45,7 +45,7 @@ export const eventGround = <const C extends Part[], const L extends EventLook>(
     ),
     ...(title || !ground
       ? [
-          piece('common/dim.png', { name: 'behindEnd', ...at(24, 96, 400, 96), visible: false }),
+          piece('common/toast.png', { name: 'behindEnd', ...at(4, 124, 440, 42), visible: false }),
           image({ name: 'imgTitle', skin: title, ...TITLE }),
           mark({ name: 'txtEnd', ...at(14, 124, 420, 40), ...middle, fontSize: 26, color: '#9dffc4' }),
         ]

@@ -34,7 +34,7 @@ export const FireworksPanelScene = scene(
     moneyItem({ name: 'material', x: 24, y: 176, width: 180 }),
     signButton('help', { name: 'btnHelp', x: 214, y: 176 }),
     button({ name: 'txtDesc', tone: 'jade', label: '获得说明', x: 288, y: 176, width: 160, height: 60, labelSize: 22 }),
-    piece('common/dim.png', at(14, 246, 420, 60)),
+    piece('common/toast.png', at(4, 252, 440, 46)),
     mark({ name: 'txtMakeCnt', ...at(14, 252, 420, 46), ...middle, fontSize: 28, color: '#ffe07a' }),
     // In the middle of what is left below the head.
     box(

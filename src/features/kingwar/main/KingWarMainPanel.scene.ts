@@ -178,7 +178,7 @@ export const KingWarMainPanelScene = scene(
     piece('common/title_page.png', { width: 720, y: -BEYOND, height: HEAD + BEYOND }),
     storyTitle({ name: 'txtName', ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
     signButton('help', { name: 'btnHelp', x: 18, y: 12 }),
-    piece('common/dim.png', at(160, HEAD + 2, 400, 42)),
+    piece('common/toast.png', at(110, HEAD + 2, 500, 42)),
     mark({ name: 'txtTime', ...at(110, HEAD + 6, 500, 34), ...middle, fontSize: 20, color: '#fff283' }),
     piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: FOOT + BEYOND }),
     signButton('back', { name: 'btnClose', x: 20, bottom: 10 }),

@@ -48,7 +48,7 @@ export const ExpeditionScene = scene(
           mark({ text: '100-200', ...at(64, 106, 120, 40), valign: 'middle', fontSize: 24 }),
           image({ name: 'coin', skin: `${FOLDER}/common/img_coin.png`, x: 20, y: 150, width: 40, height: 40 }),
           mark({ name: 'copperNum', ...at(64, 150, 200, 40), valign: 'middle', fontSize: 24 }),
-          piece('common/dim.png', { name: 'dim', x: 420, y: 84, width: 230, height: 116 }),
+          piece('common/toast.png', { name: 'dim', x: 420, y: 84, width: 230, height: 116 }),
           mark({ name: 'timeTips', text: '任务时间：', ...at(430, 96, 210, 34), ...middle, fontSize: 22 }),
           mark({ name: 'timeText', ...at(430, 130, 210, 56), ...middle, fontSize: 40, color: '#ffe07a' }),
           button({ name: 'state', x: 450, y: 118, width: 176, ghost: true }),

@@ -10,7 +10,7 @@ export const restBox = group(
   'jueSaiBeforeBox',
   { width: 700, height: 1190, through: true },
   image({ skin: 'guildBattle/before.jpg', ...at(ROOM.x, TOP, ROOM.width, HEAD) }),
-  piece('common/dim.png', at(190, TOP + 116, 320, 100)),
+  piece('common/toast.png', at(150, TOP + 112, 400, 102)),
   mark({ text: '开始倒计时：', ...at(200, TOP + 120, 300, 40), ...middle, fontSize: 24 }),
   mark({ name: 'txtBeginTime', ...at(200, TOP + 158, 300, 50), ...middle, fontSize: 36, color: '#fff283' }),
   inset(ROOM.x, TOP + HEAD + 8, ROOM.width, FOOT + 90 - TOP - HEAD),

@@ -30,7 +30,7 @@ export const councilBox = group(
   mark({ name: 'txtGuildName', ...at(190, TOP + 18, 270, 44), valign: 'middle', fontSize: 30 }),
   mark({ name: 'txtRank', ...at(190, TOP + 64, 180, 38), valign: 'middle', fontSize: 24, color: '#ffe07a' }),
   mark({ name: 'txtScore', ...at(190, TOP + 102, 180, 38), valign: 'middle', fontSize: 24, color: '#ffe07a' }),
-  piece('common/dim.png', at(440, TOP + 74, 216, 84)),
+  piece('common/toast.png', at(428, TOP + 72, 240, 84)),
   mark({ text: '本阶段剩余', ...at(446, TOP + 78, 204, 34), ...middle, fontSize: 20 }),
   mark({ name: 'txtTime', ...at(446, TOP + 110, 204, 40), ...middle, fontSize: 28, color: '#fff283' }),
   text({ text: '我的排位', ...at(46, OWN, 130, 56), valign: 'middle', fontSize: 24 }),

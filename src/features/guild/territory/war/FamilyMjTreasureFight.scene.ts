@@ -97,7 +97,7 @@ export const FamilyMjTreasureFightScene = scene(
     group(
       'downTimeBox',
       { x: 110, y: 118, width: 500, height: 116 },
-      piece('common/dim.png', { width: 500, height: 116 }),
+      piece('common/toast.png', { width: 500, height: 116 }),
       mark({ name: 'stateFont', ...at(20, 8, 460, 44), ...middle, fontSize: 28 }),
       mark({ name: 'downTime', ...at(20, 52, 460, 52), ...middle, fontSize: 38, color: '#fff283' }),
     ),
@@ -106,7 +106,7 @@ export const FamilyMjTreasureFightScene = scene(
       { y: 98, width: 720, height: 176 },
       bothGuilds('guilds', { y: 0, width: 720 }),
       mark({ name: 'txtRoads', ...at(290, 22, 140, 70), ...middle, fontSize: 50, stroke: 7 }),
-      piece('common/dim.png', at(210, 122, 300, 42)),
+      piece('common/toast.png', at(180, 122, 360, 42)),
       mark({ name: 'txttime2', ...at(216, 122, 288, 42), ...middle, fontSize: 24, color: '#fff283' }),
     ),
     group(
