@@ -108,18 +108,17 @@ const medal =
     ].join('');
   };
 
-const campNames = ['', '吴', '蜀', '魏', '群', '魔', '仙', '混'];
 export const campColours = ['', '#c2492f', '#3f9652', '#3a7cb5', '#3f7d86', '#8a4fcf', '#d89a26', '#5a50bd'];
 const jobGlyphs = ['', 'crossed-swords', 'wizard-staff', 'bow-arrow', 'plain-dagger', 'lotus-flower'];
 const jobColours = ['', '#c8402f', '#4a7fd0', '#4c9a4a', '#7d4fb8', '#e0a02e'];
 
-/** Banner of a camp without its character: views may write that themselves. */
-export const campBadge = (camp: number, named: boolean) =>
-  `<path d="M6 5 H50 V41 L28 53 L6 41z" fill="${goldDown}" ${line(3)}/><path d="M11 10 H45 V38 L28 47 L11 38z" fill="${down(tint(campColours[camp]!, 0.25), campColours[camp]!, tint(campColours[camp]!, -0.3))}" ${line(1.6, tint(campColours[camp]!, -0.5))}/><path d="M12 11 H44 V20 Q28 28 12 20z" fill="#fff" opacity=".22"/>${named ? text(28, 37, campNames[camp]!, { size: 25, fill: '#fffdef', stroke: tint(campColours[camp]!, -0.5), width: 5 }) : ''}`;
+/** The shield of a camp. Views write its name on it. */
+export const campBadge = (camp: number) =>
+  `<path d="M6 5 H50 V41 L28 53 L6 41z" fill="${goldDown}" ${line(3)}/><path d="M11 10 H45 V38 L28 47 L11 38z" fill="${down(tint(campColours[camp]!, 0.25), campColours[camp]!, tint(campColours[camp]!, -0.3))}" ${line(1.6, tint(campColours[camp]!, -0.5))}/><path d="M12 11 H44 V20 Q28 28 12 20z" fill="#fff" opacity=".22"/>`;
 const camp =
   (n: number): Draw =>
   () =>
-    campBadge(n, true);
+    at(1, 2, campBadge(n), 1.06);
 const job =
   (n: number): Draw =>
   () =>

@@ -6,6 +6,7 @@ import type { Label } from '../engine/text/Label';
 import { getCampStr, getCampTextOutlineColor } from './names';
 import { setRankText } from './numbers';
 import { centerRow } from './places';
+import { shieldFor } from './shields';
 
 // Fills the furniture for rankings, rewards, offers and camps.
 
@@ -92,11 +93,16 @@ export function setDot(control: Node | undefined, on: boolean, hasBetter = false
   if (dot) set<Image>(dot, { visible: isShown, skin: on ? DOT : BETTER });
 }
 
+export type CampSign = Node & { badge: Image; camp: Label };
+const SHIELD = 60;
+
 /** From 1; -1 shows nothing. */
-export function showCamp(sign: Node & { badge: Image; camp: Label }, camp: number) {
+export function showCamp(sign: CampSign, camp: number, skin = `res/image/com/grid/camp${camp}.png`) {
   sign.visible = camp > 0;
   if (camp <= 0) return;
-  sign.badge.skin = `res/image/com/grid/camp${camp}.png`;
+  const { width, name } = shieldFor(SHIELD);
+  const x = (SHIELD - width) / 2;
+  set(sign.badge, { skin, x, width });
+  set(sign.camp, { x: x + name.x, width: name.width, strokeColor: getCampTextOutlineColor(camp) ?? '' });
   sign.camp.rawText = getCampStr(camp);
-  sign.camp.strokeColor = getCampTextOutlineColor(camp) ?? '';
 }

@@ -44,6 +44,6 @@ export const pictures: Pictures = {
   'zhengzhan/team/icon_zhenfa0.png': picture(72, 72, () => seal(at(18, 18, solid('checked-shield', 36, '#8a7a68')))),
   'zhengzhan/team/icon_zhenfaquan.png': picture(72, 72, () => seal(at(14, 14, solid('yin-yang', 44, '#b8661b')))),
   ...each('zhengzhan/team/icon_zhenfa*.png', [1, 2, 3, 4, 5, 6, 7], (camp) =>
-    picture(72, 72, () => seal(at(15, 12, campBadge(camp, false), 0.76))),
+    picture(72, 72, () => seal(at(15, 12, campBadge(camp), 0.76))),
   ),
 };

@@ -1,5 +1,4 @@
 // How cells look: what all have in common, and in a table where a cell in one piece differs from one in five parts.
-import { Lang } from '../../base/Lang';
 import type { TextProps } from '../../engine/text/TextNode';
 import { getHeroStarSkin } from '../../uikit/names';
 import { numberFix } from '../../uikit/numbers';
@@ -57,9 +56,6 @@ const inParts: typeof whole = {
   overBottom: { x: 0, width: 110 },
   selectScale: 0.88,
 };
-
-/** A camp's name is one character, or a word that needs a wider badge. */
-export const badgeStretch = () => (Lang.isWordLang() ? 1.45 : 1);
 
 export const cellLooks = { whole, inParts };
 export type CellLook = typeof whole;

@@ -66,7 +66,7 @@ const grade = (letters: string) => {
 const grades = ['D', 'C', 'B', 'A', 'S', 'SS', 'SSS'];
 
 const ground = (rarity: number) => picture(110, 110, () => cellGround(rarity));
-const badgeOf = (camp: number) => at(1, 2, campBadge(camp, false), 1.06);
+const badgeOf = (camp: number) => at(1, 2, campBadge(camp), 1.06);
 
 export const pictures: Pictures = {
   ...each('grid/image_gridBg*.png', fromTo(1, 8), (tier) => ground(rarityOf(tier))),

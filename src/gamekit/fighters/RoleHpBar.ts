@@ -7,6 +7,7 @@ import type { CombatBufferConfigInfo } from '../../net/records';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { playMagic } from '../../uikit/figures/playMagic';
 import { getCampStr, getCampTextOutlineColor } from '../../uikit/names';
+import { shieldFor } from '../../uikit/shields';
 import { BuffIcon } from './BuffIcon';
 
 const SKINS = 'battle/firstBattle';
@@ -18,8 +19,10 @@ const EDGES = 18;
 const ROOM = 76;
 const LOSS_STAY = 250;
 const LOSS_TIME = 250;
-/** Of the badge, which lies over the beginning of the bar. */
+/** Of the badge, which lies over the beginning of the bar, and where it ends. */
 const BADGE = 42;
+const BADGE_END = 38;
+const BADGE_SCALE = 0.7;
 
 /** Over every unit: the sign of its camp, life, energy and level, and what works on it. */
 export class RoleHpBar extends Node {
@@ -33,10 +36,8 @@ export class RoleHpBar extends Node {
   );
   private readonly hpFill = this.frame.add(set(new Image(), { x: 3, y: 3, slice: '0,0,0,88' }));
   private readonly mpFill = this.frame.add(set(new Image(), { x: 3, y: 14, slice: '0,0,0,88' }));
-  private readonly badge = this.box.add(set(new Image(), { x: -4, y: -12, scale: 0.7 }));
-  private readonly sign = this.box.add(
-    set(new Label(), { x: -4, y: -8, width: BADGE, height: 34, fontSize: 24, stroke: 5, ...centred }),
-  );
+  private readonly badge = this.box.add(set(new Image(), { y: -12, scale: BADGE_SCALE }));
+  private readonly sign = this.box.add(set(new Label(), { y: -8, height: 34, fontSize: 24, stroke: 5, ...centred }));
   private readonly level = this.box.add(
     set(new Label(), { x: 106, y: 0, fontSize: 22, stroke: 5, strokeColor: '#3d2a4c', color: '#ffffff' }),
   );
@@ -45,6 +46,10 @@ export class RoleHpBar extends Node {
   constructor() {
     super();
     this.mpFill.skin = `${SKINS}/mpBar.png`;
+    const { width, name } = shieldFor(BADGE);
+    const x = BADGE_END - width;
+    set(this.badge, { x, scaleX: (BADGE_SCALE * width) / BADGE });
+    set(this.sign, { x: x + name.x, width: name.width });
   }
 
   /** Own units have green bars. */

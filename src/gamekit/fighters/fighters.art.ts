@@ -63,7 +63,7 @@ export const pictures: Pictures = {
   'battle/firstBattle/bloodLoss.png': picture(94, 9, bar('#fffdf0', '#ffcf8a')),
   'battle/firstBattle/mpBar.png': picture(94, 6, bar('#ffe88a', '#e89a22')),
   ...each('common/ck_zhenrong*.png', [1, 2, 3, 4, 5, 6, 7], (camp) =>
-    picture(60, 66, () => at(1, 2, campBadge(camp, false), 1.06)),
+    picture(60, 66, () => at(1, 2, campBadge(camp), 1.06)),
   ),
   ...each('buff/*.png', stateNames, (name) => picture(34, 34, () => drawBuff(name))),
   'cn/battle/zd_txt_baoji.png': badge(['暴击', 'Critical']),

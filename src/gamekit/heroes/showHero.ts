@@ -1,12 +1,14 @@
 import { Attr, type Attribute, valueIn } from '../../data/Attr';
 import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
+import { set } from '../../engine/set';
 import type { Label } from '../../engine/text/Label';
 import type { SkillInfo } from '../../net/records';
 import { gain, lack } from '../../uikit/kit/colours';
 import { getCampStr, getCampTextOutlineColor, getJobStr } from '../../uikit/names';
 import { attributePicture } from '../../uikit/pictures';
 import { centerRow } from '../../uikit/places';
+import { shieldFor } from '../../uikit/shields';
 import { heroGradeSkin } from '../bags/heroRules';
 import type { SkillGrid } from '../cells/SkillGrid';
 import type { StarRow } from '../cells/StarRow';
@@ -30,6 +32,8 @@ interface Known {
   star: number;
 }
 
+const SHIELD = 50;
+
 export function showHeroHead(head: Head, { camp, name, weightLv, star }: Known, power: number) {
   const { imgCamp, txtCamp, txtName, weightLv: grade, stars } = head;
   imgCamp.skin = `res/image/com/grid/camp${camp}.png`;
@@ -38,8 +42,10 @@ export function showHeroHead(head: Head, { camp, name, weightLv, star }: Known, 
   txtCamp.strokeColor = getCampTextOutlineColor(camp) ?? '';
   txtName.text = name;
   grade.skin = heroGradeSkin(weightLv, star);
+  const shield = shieldFor(SHIELD);
+  imgCamp.width = shield.width;
   centerRow([imgCamp, txtName, grade], head.width, 10);
-  txtCamp.x = imgCamp.x;
+  set(txtCamp, { x: imgCamp.x + shield.name.x, width: shield.name.width });
   stars.setCount(star, true);
   showPower(head, power);
 }

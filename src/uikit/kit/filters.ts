@@ -46,8 +46,8 @@ export const campFilter = <const N extends string>(name: N, props: Props<Tabs>, 
     name,
     props,
     wanted.map((camp) => [
-      engine.image({ skin: `res/image/com/grid/camp${camp}.png`, x: 4, y: 7, width: 52, height: 47 }),
-      mark({ text: camps[camp - 1], x: 11, y: 6, width: 38, height: 42, align: 'center', valign: 'middle' }),
+      engine.image({ skin: `res/image/com/grid/camp${camp}.png`, x: 1, y: 7, width: 58, height: 47 }),
+      mark({ text: camps[camp - 1], x: 12, y: 6, width: 36, height: 42, align: 'center', valign: 'middle' }),
     ]),
   );
 

@@ -8,8 +8,9 @@ import { tween } from '../../../engine/tweens';
 import { burst } from '../../../gamekit/growth/celebrate';
 import { turnForever } from '../../../uikit/motion';
 import { set } from '../../../uikit/panel';
+import type { CampSign } from '../../../uikit/rewards';
 import { getHero } from './draws';
-import { badgeOf, cardOf, placeStars, starX } from './heroViews';
+import { cardOf, placeStars, showBadge, starX } from './heroViews';
 import { FOLDER, type HangUpHero } from './tables';
 
 const DEAL = 45;
@@ -29,7 +30,7 @@ interface HeroCard extends Node {
   cardBox: Node;
   cardBg: Image;
   heroIcon: Image;
-  eleIcon: Image;
+  eleIcon: CampSign;
   heroName: Label;
   starList: readonly Image[];
 }
@@ -100,7 +101,7 @@ export class DrawBox {
     const seen = Math.min(hero.star, GREAT - 1);
     cardBg.skin = groundOf(seen);
     heroIcon.skin = cardOf(hero);
-    eleIcon.skin = badgeOf(hero);
+    showBadge(eleIcon, hero);
     heroName.text = hero.name;
     placeStars(starList, seen, card.width / 2, STAR_STEP);
     for (const star of starList) star.swell = 0;

@@ -1,12 +1,13 @@
 import type { Image } from '../../../engine/Image';
 import type { Node } from '../../../engine/Node';
 import type { Label } from '../../../engine/text/Label';
+import { type CampSign, showCamp } from '../../../uikit/rewards';
 import { FOLDER, type HangUpHero, heroOf } from './tables';
 
 const skin = (path: string) => `${FOLDER}/${path}.png`;
 export const cardOf = ({ icon }: HangUpHero) => skin(`hero/big-hero-${icon}`);
-/** His camp's. */
-export const badgeOf = ({ elc }: HangUpHero) => `common/camp_${elc}.png`;
+/** The shield of his camp. */
+export const showBadge = (sign: CampSign, { elc }: HangUpHero) => showCamp(sign, elc, `common/camp_${elc}.png`);
 
 /** Where the stars of a row stand, around its middle. */
 export const starX = (i: number, count: number, middle: number, step: number) => middle + (i - (count - 1) / 2) * step;
@@ -21,7 +22,7 @@ export function placeStars(stars: readonly Node[], count: number, middle: number
 interface HeroItem {
   heroBg: Image;
   heroIcon: Image;
-  eleIcon: Image;
+  eleIcon: CampSign;
   starList: readonly Image[];
   heroNum: Label;
 }
@@ -34,6 +35,6 @@ export function setHeroData(item: HeroItem, entry?: { id: number; num: number })
   placeStars(item.starList, hero?.star ?? 0, 55, 19);
   if (!hero) return;
   item.heroIcon.skin = skin(`hero/hero-${hero.icon}`);
-  item.eleIcon.skin = badgeOf(hero);
+  showBadge(item.eleIcon, hero);
   item.heroNum.text = entry.num > 1 ? entry.num : '';
 }

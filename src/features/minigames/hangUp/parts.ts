@@ -3,6 +3,7 @@ import {
   at,
   BEYOND,
   box,
+  campSign,
   image,
   mark,
   middle,
@@ -71,7 +72,7 @@ export const heroItem = () =>
   [
     image({ name: 'heroBg', width: 110, height: 110 }),
     image({ name: 'heroIcon', x: 9, y: 7, width: 92, height: 92 }),
-    image({ name: 'eleIcon', x: 2, y: 2, width: 34, height: 34 }),
+    campSign('eleIcon', { x: 3, y: 1, scale: 0.66 }),
     starList(98, 24),
     mark({ name: 'heroNum', ...at(56, 62, 48, 26), align: 'right', fontSize: 22 }),
   ] as const;

@@ -71,7 +71,7 @@ export const ChangeHeadScene = scene(
       press(),
       piece('common/card.png', { name: 'card', width: CELL, height: CELL }),
       head({ name: 'head', x: 11, y: 11 }),
-      campSign('camp', { x: -4, y: -4, scale: 0.7 }),
+      campSign('camp', { x: 3, y: -4, scale: 0.7 }),
       image({ name: 'lock', skin: 'common/lock.png', x: 88, y: 78, width: 40, height: 46 }),
       worn(CELL - 90, -2),
     ),

@@ -3,7 +3,8 @@ import { GridType } from '../../../data/GridPreset';
 import { set } from '../../../engine/set';
 import { setShake } from '../../../uikit/motion';
 import { BETTER } from '../../../uikit/rewards';
-import { badgeStretch, GetHeroWeightImgPath, Level, MIDDLE, starsOf } from '../cellRules';
+import { shieldFor } from '../../../uikit/shields';
+import { GetHeroWeightImgPath, Level, MIDDLE, starsOf } from '../cellRules';
 import { CellKind, DataHero, DataSuiPian, type GridData } from '../GridData';
 import { StarRow } from '../StarRow';
 import type { CellClass } from './face';
@@ -42,7 +43,7 @@ export function withMarks<B extends CellClass>(Base: B) {
       const at = this.isHeroLike ? hero : other;
       const image = this.image('topLeft', Level.BADGE);
       set(image, { skin, x: at + dx, y: at + dy, scale: this.isHeroLike ? 0.75 : scale });
-      if (skin === this.content?.getImage1()) image.scaleX *= badgeStretch();
+      if (skin === this.content?.getImage1()) image.scaleX = shieldFor(image.scaleX).width;
     }
 
     /** Usually the job. */

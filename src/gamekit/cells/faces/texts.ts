@@ -3,8 +3,9 @@ import { set } from '../../../engine/set';
 import { cream, rarityInk } from '../../../uikit/kit/colours';
 import { getCampStr, getCampTextOutlineColor } from '../../../uikit/names';
 import { numberFix } from '../../../uikit/numbers';
+import { shieldFor } from '../../../uikit/shields';
 import { ItemBag } from '../../bags/ItemBag';
-import { badgeStretch, CELL_SIZE, Level, levelOf, type TextLook } from '../cellRules';
+import { CELL_SIZE, Level, levelOf, type TextLook } from '../cellRules';
 import type { GridData } from '../GridData';
 import { heldCounts } from '../heldCounts';
 import type { CellClass } from './face';
@@ -16,7 +17,6 @@ const ENOUGH = '#7df0a8';
 const LACKING = '#ff8a78';
 /** Of a camp's badge, before it is scaled. */
 const BADGE = { width: 60, height: 66 };
-const EDGE = 5;
 /** Names in their dark colours can be read on wood as well. */
 const ON_ANY_GROUND: TextLook = { stroke: 4, strokeColor: cream };
 /** The level makes room for the job. */
@@ -89,14 +89,12 @@ export function withTexts<B extends CellClass>(Base: B) {
       const name = getCampStr(camp);
       const { hero, other } = this.look.campBadge;
       const y = this.isHeroLike ? hero : other;
-      const room = {
-        x: y + EDGE,
-        y,
-        width: BADGE.width * scale * badgeStretch() - 2 * EDGE,
-        height: BADGE.height * scale,
-      };
+      const { x, width } = shieldFor(BADGE.width * scale).name;
       this.write('camp', name, {
-        ...room,
+        x: x + y,
+        y,
+        width,
+        height: BADGE.height * scale,
         fontSize: 24,
         align: 'center',
         valign: 'middle',
