@@ -1,6 +1,5 @@
 // What surrounds the maps of the battlefield, and what its dialogs show.
 import {
-  at,
   badge,
   banner,
   breathe,
@@ -40,7 +39,7 @@ export const pictures: Pictures = {
   'battlefield/dzc_banner_zcjl01.png': banner('camp', { ...wide, light: 'fire', hero: '张辽' }),
   'battlefield/dzc_banner_zcbk02.png': banner('treasure', { ...wide, light: 'dusk', hero: '孙策' }),
   'battlefield/shrine.jpg': view('hall', { width: 632, height: 232, light: 'dusk', seed: 4 }),
-  'yunying/main/6010.png': medallion(at(4, 4, things.shield('#c8402f', '#ffc53a')), '#5a6a3a'),
+  'yunying/main/6010.png': medallion(things.soul('#ff8a3a', '#ffc53a'), '#5a6a3a'),
 };
 
 export const figures: Figures = {

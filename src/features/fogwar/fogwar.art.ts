@@ -64,7 +64,7 @@ export const pictures: Pictures = {
   'fog/hall_bg.jpg': view('hall', { light: 'dusk', seed: 7 }),
   'fog/scdj_bai_an.png': defeat('#e6dac4', false),
   'fog/scdj_bai_liang.png': defeat('#f3d9a8', true),
-  'yunying/main/4000.png': medallion(things.drum('#4a6d9c', '#dfe8f2'), '#5a6aa0'),
+  'yunying/main/4000.png': medallion(things.halberd('#4a6d9c', '#dfe8f2'), '#5a6aa0'),
 };
 
 /** Banks of fog that pass by, one after another, each at its own height. */

@@ -1,4 +1,5 @@
 import {
+  at,
   ball,
   blur,
   circle,
@@ -14,6 +15,7 @@ import {
   picture,
   range,
   rect,
+  solid,
   star,
   things,
   tint,
@@ -82,9 +84,40 @@ const light = () =>
     rect(20, 20, 120, 120, 22, 'none', 'stroke="#fffbe0" stroke-width="6"'),
   ].join('');
 
+const pearlAt = (x: number, y: number, r: number) =>
+  circle(x, y, r, ball('#ffffff', '#f4e6ff', '#b9a0dc'), line(3.6)) +
+  circle(x - r * 0.35, y - r * 0.35, r * 0.24, '#ffffff');
+
+/** What each of these events looks for, in a square of 100. */
+const shell = [
+  `<path d="M50 92 Q34 92 33 80 Q4 66 7 40 Q9 30 20 31 Q22 16 37 18 Q50 6 63 18 Q78 16 80 31 Q91 30 93 40 Q96 66 67 80 Q66 92 50 92z" fill="${down('#ffe1ea', '#ff9fb8', '#d8577e')}" ${line(4.6)}/>`,
+  `<path d="M43 80 Q24 60 20 33 M47 80 Q40 50 37 20 M53 80 Q60 50 63 20 M57 80 Q76 60 80 33" fill="none" ${line(3, '#a83a60')}/>`,
+  pearlAt(50, 68, 16),
+].join('');
+const cloudAtDawn = [
+  circle(62, 38, 25, down('#fff3b0', '#ffc53a', '#f08a2c'), line(4)),
+  `<path d="M18 82 Q2 80 5 65 Q8 53 21 55 Q21 37 39 38 Q52 38 56 50 Q68 42 78 52 Q84 59 81 65 Q95 64 95 75 Q94 83 82 82z" fill="${down('#ffffff', '#dff2f4', '#9fc8d8')}" ${line(4.6)}/>`,
+  `<path d="M30 68 q-2 -12 10 -12 q9 2 6 10 q-4 5 -8 1 M64 70 q0 -9 9 -8 q7 3 3 9" fill="none" ${line(3, '#5f9db5')}/>`,
+].join('');
+const camel = at(2, 2, solid('camel', 96, '#ffd88a'));
+const junk = [
+  `<path d="M48 12 V72" ${line(6, '#6b4526')}/>`,
+  `<path d="M52 12 Q88 20 90 60 Q72 66 52 62z" fill="${down('#ffd9c8', '#e8604a', '#a8321f')}" ${line(4.4)}/><path d="M52 28 L79 32 M52 45 L88 47" fill="none" ${line(2.8, '#7c1c10')}/>`,
+  `<path d="M44 24 Q18 34 14 60 Q30 65 44 62z" fill="${down('#fff6dc', '#f0d08a', '#c99a45')}" ${line(4.4)}/>`,
+  `<path d="M6 66 H94 Q90 88 72 90 H28 Q10 88 6 66z" fill="${down('#b5763f', '#7a4522')}" ${line(4.6)}/><path d="M10 74 H90" fill="none" ${line(3.4, '#ffc53a')}/>`,
+].join('');
+const moon = [
+  `<path d="M60 8 Q26 10 20 44 Q18 84 56 92 Q78 94 90 76 Q56 80 48 50 Q44 24 60 8z" fill="${down('#fffbe0', '#ffe08a', '#e8a83a')}" ${line(4.6)}/>`,
+  `<path d="${star(74, 32, 15, 6.5, 5)}" fill="#ffffff" ${line(3.2)}/>`,
+  `<path d="${star(78, 60, 9, 4, 5)}" fill="#ffffff" ${line(2.6)}/>`,
+].join('');
+
 /** Where each of these events is. */
 const places: Readonly<
-  Record<number, { place: PlaceName; light: LightName; name: Words; colour: string; water: string; group: number }>
+  Record<
+    number,
+    { place: PlaceName; light: LightName; name: Words; colour: string; water: string; group: number; sign: string }
+  >
 > = {
   225: {
     place: 'altar',
@@ -93,6 +126,7 @@ const places: Readonly<
     colour: '#7a5cd0',
     water: '#4a3a8c',
     group: 105,
+    sign: shell,
   },
   278: {
     place: 'heaven',
@@ -101,14 +135,16 @@ const places: Readonly<
     colour: '#3f9c7f',
     water: '#2f7a72',
     group: 108,
+    sign: cloudAtDawn,
   },
   306: {
     place: 'plain',
     light: 'autumn',
     name: ['大漠寻宝', 'Desert hunt'],
-    colour: '#d99a4c',
+    colour: '#b0522a',
     water: '#744a28',
     group: 301,
+    sign: camel,
   },
   307: {
     place: 'river',
@@ -117,6 +153,7 @@ const places: Readonly<
     colour: '#3f7fb5',
     water: '#1f5f8a',
     group: 302,
+    sign: junk,
   },
   308: {
     place: 'mountain',
@@ -125,9 +162,9 @@ const places: Readonly<
     colour: '#553080',
     water: '#43346e',
     group: 303,
+    sign: moon,
   },
 };
-const orb = things.orb('#4a9fe0', '#ffc53a');
 const places2 = Object.keys(places).map(Number);
 
 /** A compass of lacquer and gold, in whose middle waves run around. */
@@ -173,13 +210,13 @@ const pearl = () =>
 export const pictures: Pictures = {
   ...Object.fromEntries(
     places2.flatMap((id) => {
-      const { place, light, name, colour, water, group } = places[id]!;
+      const { place, light, name, colour, water, group, sign } = places[id]!;
       return [
         [`dragonTreasure/${id}.jpg`, view(place, { width: 720, height: 1200, light, horizon: 0.26 })],
         [`dragonTreasure/dial_${id}.png`, picture(DIAL, DIAL, () => dial(water))],
         [`cn/dragonTreasure/${id}.png`, title(name)],
-        [`yunying/sub/${id}.png`, medallion(orb, colour)],
-        [`yunying/main/${group}.png`, medallion(orb, colour)],
+        [`yunying/sub/${id}.png`, medallion(sign, colour)],
+        [`yunying/main/${group}.png`, medallion(sign, colour)],
       ];
     }),
   ),

@@ -232,7 +232,7 @@ export const pictures: Pictures = {
   'yunying/sub/5001.png': medallion(things.gift('#d8432f', '#ffc53a'), '#3f7fb5'),
   'yunying/sub/5057.png': medallion(things.bun('#ffd9a0', '#d8432f'), '#553080'),
   'yunying/sub/5058.png': medallion(lamp, '#3f7fb5'),
-  'yunying/main/5000.png': medallion(things.gift('#d8432f', '#ffc53a'), '#3f9c7f'),
+  'yunying/main/5000.png': medallion(things.snowball('#e8f6ff', '#7fb5d8'), '#3f7fb5'),
   'yunying/main/5050.png': medallion(lamp, '#3f9c7f'),
 };
 

@@ -16,5 +16,5 @@ export const pictures: Pictures = {
   ...each('yunying/sub/*.png', [3763, 3773, 3776, 3783], () =>
     medallion(things.crown('#ffc53a', '#d8432f'), '#8a5cc0'),
   ),
-  'yunying/main/3040.png': medallion(things.ingot('#ffd35c'), '#3f9c7f'),
+  'yunying/main/3040.png': medallion(things.coin('#ffd35c'), '#3f9c7f'),
 };
