@@ -45,7 +45,7 @@ export const MainScreenScene = scene(
   ),
   box(
     { name: 'topRight', x: 609, y: TOP, width: 111, through: true },
-    piece('common/row_dark.png', { name: 'imgBg', x: 4, y: -8, width: 104, visible: false }),
+    piece('common/row_dark.png', { name: 'imgBg', x: 4, y: -8, width: 104, solid: true, visible: false }),
     box({ name: 'boxSubyy1', x: 10, through: true }),
     box({ name: 'boxYunying1', x: 10, through: true }),
     fold('btnColumn', { x: 25 }),

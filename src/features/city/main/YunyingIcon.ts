@@ -25,15 +25,13 @@ export class YunyingIcon extends Node {
     super();
     const { icon: picture, name, panelID } = icon;
     set<YunyingIcon>(this, { name: `activity${panelID}`, width: SIZE, height: SIZE + 16 });
-    // The signs of the city stand behind the names.
-    const shade = set(new Image(), { skin: 'common/dim.png', x: -14, y: SIZE - 56, width: SIZE + 28, height: 86 });
     const image = set(new Image(), { skin: `res/image/com/yunying/main/${picture}.png` });
     const label = set(new Label(), { ...line, text: name, y: SIZE - 26, fontSize: 20, color: cream, even: true });
     const dot = set(new Image(), { skin: 'common/dot.png', x: SIZE - 26, y: 2, visible: ActivityIcons.isNews(icon) });
     set(this.time, { ...line, y: SIZE - 4, fontSize: 18, color: '#7dffb0' });
-    for (const text of [label, this.time]) set(text, { stroke: 4, strokeColor: strokeDark });
+    for (const text of [label, this.time]) set(text, { stroke: 5, strokeColor: strokeDark });
     set(image, { width: SIZE, height: SIZE });
-    for (const part of [shade, image, label, this.time, dot]) this.add(part);
+    for (const part of [image, label, this.time, dot]) this.add(part);
     if (ActivityIcons.isContest(icon)) this.add(contestBadge());
     this.attach(new ScaleButton());
     this.on('tap', this, () => ActivityIcons.open(icon));

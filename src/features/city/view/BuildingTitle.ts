@@ -27,7 +27,7 @@ export class BuildingTitle extends Node {
   private readonly far: number;
 
   /** Signs next to each other sway to opposite sides. */
-  constructor({ id, name, x, y, house, hasContest }: Building, isFirstUp: boolean) {
+  constructor({ id, name, x, y, house, aside, hasContest }: Building, isFirstUp: boolean) {
     super();
     this.name = `title${id}`;
     this.far = isFirstUp ? -SWING : SWING;
@@ -44,7 +44,12 @@ export class BuildingTitle extends Node {
       const width = Math.max(level.least, text.textWidth + 2 * level.margin);
       const [left, top, wide, high] = house;
       const { height } = level;
-      set<BuildingTitle>(this, { x: left + (wide - width) / 2, y: top + high - height, width, height });
+      set<BuildingTitle>(this, {
+        x: left + (wide - width) / 2 + aside[0],
+        y: top + high - height + aside[1],
+        width,
+        height,
+      });
       set(imgTitle, { skin: 'common/frame_board.png', slice: '0,40,0,40', width });
       text.width = width;
       set(redDot, { x: width - 22, y: 0 });
