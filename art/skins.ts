@@ -41,7 +41,6 @@ export const skins = {
   /** Soft dark band for passing messages. */
   'common/toast.png': [480, 64, '14,160,14,160'],
   /** Soft shadow behind what must be read on a lively picture. */
-  'common/dim.png': [200, 80, '34,60,34,60'],
   /** Speech bubble, its tail at the bottom left. */
   'common/bubble.png': [160, 110, '30,40,46,70'],
   /** Plates for names and numbers. */

@@ -177,8 +177,6 @@ const toast: Draw = (w, h) =>
   rect(0, 3, w, 2, 0, across('#f3cb6600', '#f3cb66', '#f3cb66', '#f3cb6600')) +
   rect(0, h - 5, w, 2, 0, across('#f3cb6600', '#f3cb66', '#f3cb66', '#f3cb6600'));
 
-const dim: Draw = (w, h) => `<g ${blur(7)}>${rect(16, 14, w - 32, h - 28, 16, '#1d0f09', 'opacity=".74"')}</g>`;
-
 const bubble: Draw = (w, h) =>
   `<path d="M20 3 h${w - 40} q17 0 17 17 v${h - 56} q0 17 -17 17 h${-(w - 40 - 38)} l-26 20 l4 -20 h-16 q-17 0 -17 -17 v${-(h - 56)} q0 -17 17 -17z" transform="translate(0 1)" fill="${paperDown}" ${line(4)}/>` +
   edge(8, 9, w - 16, h - 36, 12, '#ffffff', 2, 'opacity=".8"');
@@ -286,7 +284,6 @@ export const frames = {
   'common/card_on.png': card(true),
   'common/tip.png': tip,
   'common/toast.png': toast,
-  'common/dim.png': dim,
   'common/bubble.png': bubble,
   'common/plate.png': plate('#4d2d20', '#2a150d', '#d9a748'),
   'common/plate_red.png': plate('#d9523c', '#8b2113', '#ffd98a'),
