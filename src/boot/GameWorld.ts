@@ -76,6 +76,7 @@ export class GameWorld {
     SoundManager.init();
     ResLoader.init();
     this.chooseLanguage();
+    this.chooseFonts();
     LoadingScreen.instance.awaitFont();
     LoadingScreen.instance.open('', '', true, true);
     this.firstLoad();
@@ -88,13 +89,17 @@ export class GameWorld {
     });
   }
 
-  private chooseLanguage() {
+  /** As far as the page knows it. An app may tell another one later. */
+  chooseLanguage() {
     if (Global.SHOW_DEBUG_LOGIN) {
       Global.GLOBAL_LANG = storage.get('lang') || Global.GLOBAL_LANG;
       Global.GLOBAL_REGION = storage.get('region') || Global.GLOBAL_REGION;
     }
     // A page that names a language means it.
     Global.GLOBAL_LANG = Lang.nearest((globalThis as { GLOBAL_LANG?: string }).GLOBAL_LANG || Global.GLOBAL_LANG);
+  }
+
+  private chooseFonts() {
     textDefaults.wordLanguage = Lang.isWordLang();
     Global.wordFont = fonts[Global.GLOBAL_LANG] ?? Global.wordFont;
     Global.wordFont2 = fonts[Global.GLOBAL_LANG] ?? Global.wordFont2;

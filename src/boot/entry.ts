@@ -40,6 +40,7 @@ const state = store(
 /** The start. What the host has to say comes with its adapter; in the native shell the login waits for `enterGame`. */
 export async function first() {
   const shell = shellConfig();
+  GameWorld.instance.chooseLanguage();
   if (Global.GLOBAL_PF || shell) await bringHost();
   if (shell) startInShell(shell);
   else GameWorld.instance.init();

@@ -2,8 +2,12 @@ import { Global } from '../base/Global';
 import { gameLoaded } from '../base/moments';
 import { PopupQueue } from '../data/PopupQueue';
 import { store } from '../engine/store';
+import { after, isRunning } from '../engine/timers';
 import { Alert } from '../uikit/Alert';
 import { CityState } from './cityEntry';
+
+/** Whoever wants to play on is left in peace for so long, whatever else is missing. */
+const PEACE = 5 * 60_000;
 
 const state = store(
   class {
@@ -26,6 +30,11 @@ function ask() {
 export function offerLoad(load: () => void, isFirst: boolean) {
   state.load = load;
   const isPlaying = CityState.isLoaded || (state.isGameHere && Global.SMALL_GAME_ID >= 0);
-  if (isFirst && !isPlaying) load();
-  else PopupQueue.push(Alert.instance, PopupQueue.SYSTEM, ask);
+  if (isFirst && !isPlaying) {
+    load();
+    return;
+  }
+  if (isRunning(state, 'peace')) return;
+  after(state, 'peace', PEACE, () => {});
+  PopupQueue.push(Alert.instance, PopupQueue.SYSTEM, ask);
 }

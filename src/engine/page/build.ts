@@ -15,11 +15,21 @@ export const onLoadNeeded = (told: typeof tell) => {
   tell = told;
 };
 
+/** Some pages in others may keep nothing. */
+function withTab<T>(use: (kept: Storage) => T): T | undefined {
+  try {
+    return use(sessionStorage);
+  } catch {
+    return undefined;
+  }
+}
+
 /** Only a page that is loaded anew can go on. */
 export function needLoad(why: string) {
-  const isFirst = sessionStorage.getItem(KEY) !== why;
+  // Where that can't be known, it could go on for ever.
+  const isFirst = withTab((kept) => kept.getItem(KEY) !== why) ?? false;
   tell(() => {
-    sessionStorage.setItem(KEY, why);
+    withTab((kept) => kept.setItem(KEY, why));
     location.reload();
   }, isFirst);
 }
