@@ -1,12 +1,13 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { createServer as createVite } from 'vite';
+import { createServer as createVite, normalizePath } from 'vite';
 import { clientConfig } from './client';
 import { type BuiltFile, LONG, listen, sendBuilt, sendFrom, sendResource } from './files';
 import { liveClient } from './liveClient';
 import { livePackages } from './livePackages';
 import { liveResources } from './liveResources';
 import { openPractice, type PracticeOptions } from './practice';
+import { root } from './project';
 import { resourceAt } from './resources';
 import { isOwnPage } from './sockets';
 
@@ -27,6 +28,9 @@ const isSource = ({ url = '' }: IncomingMessage) => /^\/(practice|src)\//.test(u
 /** What a built folder lacks is missing. */
 const nothing = async () => undefined;
 
+/** Tens of thousands of files that nobody writes. Systems don't watch over so many. */
+const MADE = ['.cache', 'dist', 'packages'];
+
 /** The address at which the debug login looks for a server. */
 const USUAL_PORT = 8192;
 
@@ -35,7 +39,12 @@ export async function openServer({ port = USUAL_PORT, built, folder, answer, ...
   const http = createServer();
   const vite = await createVite({
     ...clientConfig,
-    server: { middlewareMode: true, ...(built || folder ? { hmr: false, ws: false } : { hmr: { server: http } }) },
+    server: {
+      middlewareMode: true,
+      ...(built || folder
+        ? { hmr: false, ws: false, watch: null }
+        : { hmr: { server: http }, watch: { ignored: MADE.map((name) => `${normalizePath(root)}${name}/**`) } }),
+    },
     appType: 'spa',
   });
   const client = built || folder ? async () => built ?? [] : liveClient(vite);

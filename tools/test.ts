@@ -1,6 +1,6 @@
 // Everything that must hold: `npm test`. With words behind it, only the tests in files whose paths hold one of them.
 import { spawn } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { findBrowser } from './camera';
 import { root } from './project';
@@ -15,22 +15,31 @@ const bin = (name: string) => join(root, 'node_modules/.bin', name);
 const words = process.argv.slice(2);
 
 await writeWire();
-const counts = words.length ? [await tests('unit', words)] : await everything();
+const counts = await (words.length ? some() : everything());
 const total = counts.reduce((sum, one) => ({ passed: sum.passed + one.passed, failed: sum.failed + one.failed }));
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed ? 1 : 0);
+
+function some() {
+  const pages = readdirSync(join(root, 'test/browser')).map((file) => `test/browser/${file}`);
+  const isInBrowser = pages.some((file) => file.endsWith('.test.ts') && words.some((word) => file.includes(word)));
+  return Promise.all(
+    isInBrowser ? [tests('unit', ['--passWithNoTests', ...words]), inBrowser(...words)] : [tests('unit', words)],
+  );
+}
 
 function everything() {
   return Promise.all([
     tests('unit'),
     // Pages mostly wait: all the others are done meanwhile.
-    findBrowser() ? tests('browser', ['--config', 'test/browser/vitest.config.ts'], false) : withoutBrowser(),
+    inBrowser(),
     check('Types', 'tsc', '--noEmit'),
     check('Format, lint and imports', 'biome', 'check', '--error-on-warnings', '--max-diagnostics=50'),
   ]);
 }
 
-function withoutBrowser(): Count {
+async function inBrowser(...only: string[]): Promise<Count> {
+  if (findBrowser()) return tests('browser', ['--config', 'test/browser/vitest.config.ts', ...only], false);
   console.log('\nBrowser tests skipped: there is no Chromium here.');
   return { passed: 0, failed: process.env.CI ? 1 : 0 };
 }
