@@ -23,8 +23,9 @@ import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
 import { BattleEndPanel } from '../lineup/result/BattleEndPanel';
 import { TaskMoshouPanel } from '../tasks/chapter/TaskMoshouPanel';
 
-/** From this level on nobody is shown where to go. */
+/** From this level on nobody is shown where to go, and from that one on not even after a defeat. */
 const GROWN_UP = 12;
+const EXPERIENCED = 40;
 /** From one panel of the way to the next, at most. */
 const ON_THE_WAY = 3000;
 /** What a lost battle says where better heroes help. */
@@ -51,13 +52,18 @@ export const SpecialHand = store(
     private readonly seenTasks = new Set<number>();
     private task?: number;
 
+    /** Whoever has come so far finds his way alone. */
+    get isOver() {
+      return RoleData.roleBase.lv >= EXPERIENCED;
+    }
+
     look(isGuided: boolean) {
       const loss = lossNow(this.isFail, clock.time - this.seenAt < ON_THE_WAY);
-      if (loss !== this.isFail || loss === Lost.TRAINING || spotAfter(loss)) this.seenAt = clock.time;
+      if (loss !== this.isFail || loss === Lost.TRAINING || (loss && spotAfter(loss))) this.seenAt = clock.time;
       this.isFail = loss;
       this.followTasks();
-      const isBeginner = RoleData.roleBase.lv < this.LV;
-      keepHand(this, isBeginner && !isGuided ? this.spot : undefined);
+      const isShown = !isGuided && RoleData.roleBase.lv < (this.isFail ? EXPERIENCED : this.LV);
+      keepHand(this, isShown ? this.spot : undefined);
     }
 
     private get spot(): Node | undefined {
@@ -100,7 +106,9 @@ function lossNow(before: Lost, isRecent: boolean): Lost {
   if (HeroTrainPanel.instance.inStage()) return before && Lost.TRAINING;
   // Without material for it there is nothing to show.
   if (HeroBagPanel.instance.inStage()) return before && growing() ? Lost.LIST : Lost.NOTHING;
-  return isRecent ? before : Lost.NOTHING;
+  // Whoever has tapped the result away finds the same way from the menu.
+  const isOnTheWay = before === Lost.RESULT ? !!growing() : isRecent;
+  return isOnTheWay ? before : Lost.NOTHING;
 }
 
 const fighters = () => HeroBag.getActiveHerosInHeroBag().filter(({ index }) => HeroBag.fightList.has(index));
@@ -112,9 +120,9 @@ const growing = () =>
 
 /** Nothing while the next panel is still to come. */
 function spotAfter(loss: Lost): Node | undefined {
-  const [result, list] = [BattleEndPanel.instance, HeroBagPanel.instance];
-  if (loss === Lost.RESULT && result.inStage()) return result.ui.boxHero;
-  return loss === Lost.LIST && list.inStage() ? toFighter() : undefined;
+  if (loss === Lost.LIST) return HeroBagPanel.instance.inStage() ? toFighter() : undefined;
+  if (BattleEndPanel.instance.inStage()) return BattleEndPanel.instance.ui.boxHero;
+  return MenuPanel.instance.inStage() ? MenuPanel.instance.ui.btnHero : undefined;
 }
 
 function toFighter(): Node | undefined {

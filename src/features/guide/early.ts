@@ -5,7 +5,7 @@ import { areOffersHeld } from '../../data/PopupQueue';
 import { every, stop } from '../../engine/timers';
 import { isAdvanceHeld, isFightHeld } from '../../gamekit/fights/entries';
 import { isHallPassed, isLed } from '../../uikit/guided';
-import { EventBus, Panel, panel, RoleData, receive } from '../../uikit/panel';
+import { EventBus, Panel, panel, receive } from '../../uikit/panel';
 import { areBuildingsHeld } from '../../uikit/panels/buildings';
 import { refused } from '../../uikit/waiting';
 import { GuideGiftPanel } from './GuideGiftPanel';
@@ -34,10 +34,10 @@ isHallPassed.when(() => GuideManager.data?.id === INTO_SKY_TOWER);
 
 // Only beginners are led on. It looks by itself where they are, so that no panel has to say so.
 cityEntered.add(() => {
-  if (RoleData.roleBase.lv >= SpecialHand.LV) return;
+  if (SpecialHand.isOver) return;
   every(SpecialHand, 'look', LOOK, () => {
     GuideManager.showSpecialHand();
-    if (RoleData.roleBase.lv >= SpecialHand.LV) stop(SpecialHand, 'look');
+    if (SpecialHand.isOver) stop(SpecialHand, 'look');
   });
 });
 

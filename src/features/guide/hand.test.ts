@@ -27,12 +27,12 @@ test('beginners see what to press in the campaign, wherever they come from', asy
   expect(pointedAt()?.name).toBe('btnFightBoss');
 });
 
-test('after a defeat the hand stays with whoever is furthest behind until he is level with the best', async () => {
-  const game = await startGame({ player: { lv: 9, exp: 0 } });
+/** A defeat of heroes who could be better, at their levels. */
+async function lose(lv: number, levels: readonly number[]) {
+  const game = await startGame({ player: { lv, exp: 0 } });
   const player = playerOf('test');
   campaign(player).stage = 15;
   const fighters = heroBag(player).lineup.flatMap((index) => heroAt(player, index) ?? []);
-  const levels = [6, 6, 2, 6, 4, 6];
   for (const [i, hero] of fighters.entries()) {
     // Beginners have nobody's help: they belong to no hall of heroes.
     const weak = { lv: levels[i], star: 3, quality: 0, worn: {}, owner: undefined };
@@ -40,6 +40,19 @@ test('after a defeat the hand stays with whoever is furthest behind until he is 
   }
   await game.press('btnZhengZhan', 'btnFightBoss', 'btnQuick', 'btnFight');
   await game.step(1000);
+  return { game, fighters };
+}
+
+test('whoever taps a defeat away is shown the way to his heroes, also when he is no beginner any more', async () => {
+  const { game } = await lose(20, [6, 6, 2, 6, 4, 6]);
+  expect(pointedAt()?.name).toBe('boxHero');
+  await game.press('btnOK');
+  await game.step(1000);
+  expect(pointedAt()?.name).toBe('btnHero');
+});
+
+test('after a defeat the hand stays with whoever is furthest behind until he is level with the best', async () => {
+  const { game, fighters } = await lose(9, [6, 6, 2, 6, 4, 6]);
   /** Does what the hand shows. */
   const follow = async () => {
     const control = pointedAt()!;
