@@ -11,8 +11,11 @@ import { chapterOf, GEAR, gearOf } from './stages';
 /** They strike hard and fall fast: no fight is long. */
 const LIFE = 0.38;
 const FORCE = 1.7;
+/** From this level on they have what carries players on, too: weapons, beasts, talents. */
+const GROWN = 60;
+const GROWTH = 250;
 /** The first ones are few, and weak: nobody has many heroes yet. */
-const strengthOf = (stage: number) => Math.min(1, 0.15 + 0.08 * stage);
+const strengthOf = (stage: number) => Math.min(0.15 + 0.08 * stage, 1 + Math.max(0, levelFor(stage) - GROWN) / GROWTH);
 
 /** Whoever comes too early to one of these loses, and sees by how much. */
 const hasWarlord = (stage: number) => stage % 5 === 0;

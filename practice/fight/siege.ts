@@ -9,7 +9,7 @@ export interface Siege {
   power: number;
 }
 /** After so many attacks no more of them are left than these can beat. */
-const LONGEST = 3;
+export const LONGEST_SIEGE = 3;
 const BEATABLE = 0.5;
 /** Whoever is weaker in life and force still has his armour: his power falls more slowly. */
 const ARMOUR = 0.7;
@@ -17,7 +17,7 @@ const ARMOUR = 0.7;
 /** The strength that is left of the first one. `whole` is their power at a strength of 1. */
 export function strengthIn({ attacks, power }: Siege, whole: number, first = 1) {
   const last = Math.min(first, BEATABLE * (power / whole) ** (1 / ARMOUR));
-  return first + ((last - first) * Math.min(attacks, LONGEST)) / LONGEST;
+  return first + ((last - first) * Math.min(attacks, LONGEST_SIEGE)) / LONGEST_SIEGE;
 }
 
 /** A team whose attributes are so many times as great; `power` is that of the whole one. */

@@ -7,8 +7,9 @@ const { ITEM_EXP, ITEM_GOLD, ITEM_YINGHUN } = ItemConst;
 const paces = [
   { lv: 0, stage: 0, stages: 5 / 3 },
   { lv: 24, stage: 40, stages: 4 },
-  { lv: 60, stage: 184, stages: 8 },
-  { lv: 90, stage: 424, stages: 16 },
+  { lv: 40, stage: 104, stages: 6 },
+  { lv: 60, stage: 224, stages: 8 },
+  { lv: 90, stage: 464, stages: 16 },
 ];
 /** The level that goes with a stage of the campaign, and the other way round. */
 function levelAt(stage: number) {
@@ -38,14 +39,18 @@ export const expIn = (lv: number, minutes: number) => ({ [ITEM_EXP]: Math.round(
 /** Minutes of income for a level. */
 const LEVEL = 120;
 /** Up to here all levels take as long; then each takes longer than the one before. */
-const EASY = 50;
-const tollOf = (lv: number) => Math.max(1, lv / EASY) ** 3;
+const EASY = 60;
+const tollOf = (lv: number) => Math.max(1, lv / EASY) ** 4;
 /** What it takes to reach the next level. */
 export const expMax = (lv: number) => Math.round(expIn(lv, LEVEL)[ITEM_EXP] * tollOf(lv));
 
-/** A stage that is won brings its share of a level. */
-export const expOfStage = (stage: number) =>
-  Math.round((levelAt(stage) - levelAt(stage - 1)) * expIn(levelAt(stage), LEVEL)[ITEM_EXP]);
+/** Nobody has to wait for a level before they take so many times as long. */
+const LONG = 3;
+/** A stage that is won brings its share of a level, and later a part of that. */
+export function expOfStage(stage: number) {
+  const lv = levelAt(stage);
+  return Math.round((lv - levelAt(stage - 1)) * expIn(lv, LEVEL)[ITEM_EXP] * Math.min(tollOf(lv), LONG));
+}
 
 /** The price of what goes with this level, in minutes of income. */
 export function priceAt(lv: number, minutes: { gold: number; souls?: number }) {
