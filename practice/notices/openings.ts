@@ -253,14 +253,28 @@ export const openings: readonly Opening[] = [
   },
   { lv: 43, panel: Panel.DAY_GIFTS, way: toEvent(Panel.DAY_GIFTS, '连来七日，便有神将相随。') },
   { lv: 44, system: System.GUILD_TECHNOLOGIES, news: 23, about: '同心钻研，公会上下人人受益。', way: toGuild },
+  {
+    lv: 45,
+    way: [...toBuilding(System.SMITHY, '宝石嵌进兵器，武将更添光彩。'), hand(Panel.SMITHY, 'btnTab.item2')],
+  },
   { lv: 46, panel: Panel.FUNDS, way: toEvent(Panel.FUNDS, '今日存下一份，日后取回数倍。') },
+  {
+    lv: 47,
+    way: [
+      ...toBuilding(System.HERO_PROMOTION, '用不上的武将可以在这里遣散，留下将魂。'),
+      hand(Panel.HERO_PROMOTION, 'tab.item2'),
+    ],
+  },
   { lv: 48, stage: 135, panel: Panel.CAVE, way: toClassics('虎牢关前，三英战吕布，主公可愿亲历？') },
   { lv: 49, system: System.RUNE_REFINING, news: 24, about: '天龙符可以精炼，威力更胜从前。', way: [] },
   { lv: 50, panel: Panel.RECHARGE_EVENTS, way: toEvent(Panel.RECHARGE_EVENTS, '城里又添了一份厚礼，主公去看看。') },
+  { lv: 51, way: toBuilding(System.EXCHANGE_SHOP, '攒下的将魂，可以在这里请来名将。') },
   { lv: 52, system: System.TACTICS, news: 25, about: '武将可以领悟战法，越战越精。', way: [] },
   { lv: 53, panel: Panel.THEME_TOKEN, way: toEvent(Panel.THEME_TOKEN, '风云际会，一份盛典直到月末。') },
   { lv: 54, system: System.PENDANTS, news: 19, about: '十星武将可以佩玉，一身宝气。', way: toBuilding(System.SMITHY) },
+  { lv: 55, way: toBuilding(System.ORIGIN_SUMMONS, '圣灵符能把武将换成同阵营的另一位。') },
   { lv: 56, panel: Panel.TIMED_RECHARGE, way: toEvent(Panel.TIMED_RECHARGE, '几样好东西只卖三天，主公看看？') },
+  { lv: 58, way: [hand(Panel.MENU, 'btnPet', '神仙也要常常喂养，越喂越强。')] },
 ];
 
 /** Events that are there from the first day come one by one as well. */
