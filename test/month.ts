@@ -2,16 +2,19 @@
 // so that it takes seconds.
 import { campaign } from '../practice/campaign';
 import { heroAt, heroBag, type Owned, personOf, powerOf } from '../practice/heroes/heroes';
-import { fits, needsOf } from '../practice/heroes/stars';
+import { fits, type Need, needsOf } from '../practice/heroes/stars';
 import { ORE, PLACES } from '../practice/heroes/strengthening';
 import { catalogue } from '../practice/items/catalogue';
+import { fragmentsFor } from '../practice/items/fragments';
 import { countOf, Deed, deeds, type Player, role } from '../practice/kit';
 import { openingOf } from '../practice/notices/openings';
 import { levelFor } from '../practice/role/pace';
 import { announcements } from '../src/data/announcements';
 import { Combat } from '../src/data/Combat';
 import { ItemConst } from '../src/data/ItemConst';
+import { Shop } from '../src/data/Shop';
 import type { ReceivedFields } from '../src/net/generated/received';
+import { coins, laterGrowth } from './laterGrowth';
 import { type Server, startServer } from './server';
 
 const HOUR = 3600;
@@ -19,11 +22,15 @@ const HOUR = 3600;
 const VISITS = [3, 6, 15];
 /** Whoever has lost so often in a row grows first. */
 const PATIENCE = 3;
+/** Of the campaign, in an hour. */
+const FIGHTS = 60;
 const BEASTS = 7;
-const WEAPONS = 10;
+/** So many heroes are kept for the stars of others. */
+const SPARE = 40;
+const FEW = 3;
 /** What heroes grow by. */
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN } = ItemConst;
-const PURSES = [ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ORE];
+const PURSES = [ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ORE, ...coins];
 const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 
 export interface Day {
@@ -61,6 +68,8 @@ function buyer({ player, ask }: Server) {
     },
   };
 }
+
+export type Buyer = ReturnType<typeof buyer>;
 
 /** What stands around the city, and which places have opened with a word. */
 function surroundings({ told, ask }: Server) {
@@ -100,7 +109,7 @@ function surroundings({ told, ask }: Server) {
 }
 
 /** Takes all that waits. */
-function take({ ask }: Server, { buy }: ReturnType<typeof buyer>, { redTabs }: ReturnType<typeof surroundings>) {
+function take({ ask }: Server, { buy }: Buyer, { redTabs }: ReturnType<typeof surroundings>) {
   ask('CG_BATTLE_HANG_GET');
   while (buy('CG_BATTLE_MOPUP_FIGHT'));
   ask('CG_MAIL_ALL_GET');
@@ -124,7 +133,8 @@ function take({ ask }: Server, { buy }: ReturnType<typeof buyer>, { redTabs }: R
 }
 
 /** Spends it, on heroes first. */
-function spender(server: Server, { buy }: ReturnType<typeof buyer>) {
+function spender(server: Server, shop: Buyer) {
+  const { buy } = shop;
   const { player, ask } = server;
   const bag = () => heroBag(player);
   const fighters = () => bag().lineup.flatMap((index) => heroAt(player, index) ?? []);
@@ -132,23 +142,47 @@ function spender(server: Server, { buy }: ReturnType<typeof buyer>) {
   const idsOf = (heroes: readonly Owned[]) =>
     [heroes.map(({ id }) => id), heroes.map(({ index }) => index)] as [number[], number[]];
 
+  /** Heroes who can be given for that. */
+  function spare(needs: readonly Need[]) {
+    const left = others();
+    const given = needs.flatMap((need) => {
+      const found = left.filter((one) => fits(need, one)).slice(0, need.cnt);
+      for (const one of found) left.splice(left.indexOf(one), 1);
+      return found;
+    });
+    return idsOf(given);
+  }
+
   function draw() {
     do while (buy('CG_DRAWCARD_OP', 2, 10));
     while (retire());
     ask('CG_DRAWCARD_OP', 2, 1);
   }
-  /** Whoever is of no use makes room for others. */
+  /** Whoever is of no use makes room for others, and leaves his soul. */
   function retire() {
-    const weak = others()
-      .filter(({ star }) => star < 4)
-      .slice(0, 10);
-    if (weak.length) ask('CG_FENJIE', 2, ...idsOf(weak));
-    else if (bag().owned.length > 85) buy('CG_HERO_CAP_BUY');
-    return weak.length > 0;
+    const wanted = fighters().map(({ id }) => id);
+    const free = others().filter(({ id }) => !wanted.includes(id));
+    const useless = free.filter(({ star }, i) => star < 4 || (star === 5 && i >= SPARE)).slice(0, 10);
+    if (useless.length) ask('CG_FENJIE', 2, ...idsOf(useless));
+    return useless.length > 0;
   }
+  /** One more of those who fight, for souls. */
+  function call() {
+    const wanted = fighters().map(({ id }) => id);
+    for (const { itemData, itemIndex } of forSouls().filter((one) => wanted.includes(one.itemData.id))) {
+      while (buy('CG_SHOP_BUY', Shop.HERO_SOULS, itemData.id, itemIndex, 1));
+    }
+    for (const id of wanted) ask('CG_SUIPIAN_SUMMON', id, fragmentsFor(5));
+  }
+  const forSouls = () => ask('CG_SHOP_QUERY', Shop.HERO_SOULS).GC_SHOP_QUERY!.goods;
+  /** The best by stars, and then those of whom there are most, or more to be had: they rise next. */
   function lineUp() {
+    const sold = forSouls().map(({ itemData }) => itemData.id);
+    const copies = ({ id }: Owned) => bag().owned.filter((one) => one.id === id).length + (sold.includes(id) ? FEW : 0);
+    const names = new Set<number>();
     const best = bag()
-      .owned.toSorted((a, b) => b.star - a.star || powerOf(b) - powerOf(a))
+      .owned.toSorted((a, b) => b.star - a.star || copies(b) - copies(a) || powerOf(b) - powerOf(a))
+      .filter(({ id }) => !names.has(id) && names.add(id))
       .slice(0, 6)
       .sort((a, b) => personOf(a.id)!.job - personOf(b.id)!.job);
     ask('CG_COMBAT_POS_UPDATE', Combat.CAMPAIGN, best.map(({ index }) => index).join('|'), 1, '');
@@ -156,13 +190,7 @@ function spender(server: Server, { buy }: ReturnType<typeof buyer>) {
 
   function raise(hero: Owned) {
     const { star } = hero;
-    const left = others();
-    const given = needsOf(hero).flatMap((need) => {
-      const found = left.filter((one) => fits(need, one)).slice(0, need.cnt);
-      for (const one of found) left.splice(left.indexOf(one), 1);
-      return found;
-    });
-    ask('CG_HERO_JUEXING_DO', hero.id, hero.index, ...idsOf(given));
+    ask('CG_HERO_JUEXING_DO', hero.id, hero.index, ...spare(needsOf(hero)));
     return hero.star > star;
   }
   const worth = (item = 0) => Number(catalogue.get(item)?.equip?.[0]?.zhanli ?? 0);
@@ -191,10 +219,6 @@ function spender(server: Server, { buy }: ReturnType<typeof buyer>) {
       ask('CG_PET_ACTIVE', beast);
       while (buy('CG_PET_LV_UP', beast) || buy('CG_PET_JUEXING_UP', beast) || buy('CG_PET_STAR_UP', beast));
     }
-    for (const weapon of upTo(WEAPONS)) {
-      ask('CG_SHENBING_ACTIVE', weapon);
-      while (buy('CG_SHENBING_LV_UP', weapon) || buy('CG_SHENBING_JUEXING_UP', weapon));
-    }
     for (const [i, { id, index }] of fighters().entries()) {
       ask('CG_SHENBING_HERO_PUTON', id, index, i + 1);
       ask('CG_SHUIJING_JIHUO', id, index);
@@ -202,17 +226,20 @@ function spender(server: Server, { buy }: ReturnType<typeof buyer>) {
       for (const slot of [1, 2]) ask('CG_FUWEN_UNLOCK_GRID', slot, id, index);
       ask('CG_FUWEN_PUTON_QUICK', id, index);
       for (const slot of [1, 2]) while (buy('CG_FUWEN_LV_UP', 0, 0, slot, id, index));
-      ask('CG_WUHUN_UNLOCK', index);
-      while (buy('CG_WUHUN_LV_UP', index));
     }
+    later.grow();
   }
 
+  const later = laterGrowth(server, shop, fighters, spare);
+
   return {
+    contend: later.contend,
     power: () => fighters().reduce((sum, hero) => sum + powerOf(hero), 0),
     grow() {
       draw();
       ask('CG_HERO_JUEXING_ONEKEY');
       lineUp();
+      call();
       for (const hero of fighters()) {
         while (raise(hero));
         arm(hero);
@@ -232,11 +259,15 @@ function fighter(server: Server, grow: () => void) {
     campaign() {
       const mine = campaign(player);
       const results = { won: 0, lost: 0 };
-      while (mine.lost < PATIENCE && role(player).lv >= levelFor(mine.stage)) {
+      let inVain = 0;
+      while (inVain < PATIENCE && results.won + results.lost < FIGHTS && role(player).lv >= levelFor(mine.stage)) {
         if (mine.isAtGate) ask('CG_BATTLE_NODE_SET', mine.stage);
-        if (wins(Combat.CAMPAIGN)) results.won++;
-        else {
+        if (wins(Combat.CAMPAIGN)) {
+          results.won++;
+          inVain = 0;
+        } else {
           results.lost++;
+          inVain++;
           grow();
         }
       }
@@ -253,14 +284,14 @@ function fighter(server: Server, grow: () => void) {
   };
 }
 
-export function playMonth(days = 30): Day[] {
+export function playMonth(days = 30, tell: (day: number, player: Player) => void = () => {}): Day[] {
   const server = startServer({ isNewcomer: true });
   const shop = buyer(server);
   const around = surroundings(server);
   const heroes = spender(server, shop);
   const fights = fighter(server, heroes.grow);
   let known: readonly string[] = [];
-  return upTo(days).map(() => {
+  return upTo(days).map((day) => {
     let [won, lost] = [0, 0];
     for (const hours of VISITS) {
       take(server, shop, around);
@@ -268,10 +299,12 @@ export function playMonth(days = 30): Day[] {
       const results = fights.campaign();
       [won, lost] = [won + results.won, lost + results.lost];
       fights.elsewhere();
+      heroes.contend();
       heroes.grow();
       heroes.growFurther();
       server.pass(hours * HOUR);
     }
+    tell(day, server.player);
     const before = known;
     known = around.names();
     return {

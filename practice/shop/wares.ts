@@ -2,12 +2,11 @@
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Shop } from '../../src/data/Shop';
-import { ofBeasts } from '../items/beasts';
+import { CRYSTAL, FRUITS, ofBeasts } from '../items/beasts';
 import { gear, otherPendants } from '../items/gear';
 import { SOUL_STONE, SPIRIT_DEW, SPIRIT_FIRE, STAR_DUST, TACTICS_SCROLL, TALENT_BOOK } from '../items/growth';
 import { CURIO_DEW, CURIO_SAND, curios, PATTERN_STONE, RESONANCE_STONE, SANDALWOOD } from '../items/hall';
 import { PEAK_COIN, WEAPON_HAMMER } from '../items/money';
-import type { Template } from '../items/template';
 import { weaponItems } from '../weapons/weapons';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHOULINGDAN } = ItemConst;
@@ -97,7 +96,8 @@ const carried = [...gear, ...otherPendants].filter(
 const carriedOf = (least: number, most: number, price: number) =>
   carried.filter(({ rare }) => rare >= least && rare <= most).map(({ id, rare }): Short => [id, 1, price * rare, 5]);
 
-const idsOf = (items: readonly Template[]) => items.map(({ id }) => id);
+/** What wakes beasts, and gives them stars and looks. */
+export const beastSouls = ofBeasts.flatMap(({ id }) => (id === CRYSTAL || FRUITS.includes(id) ? [] : [id]));
 
 export const plans: Readonly<Partial<Record<number, ShopPlan>>> = {
   [Shop.GROCERY]: {
@@ -171,44 +171,46 @@ export const plans: Readonly<Partial<Record<number, ShopPlan>>> = {
     [iconOf('box', 7), 1, 1680, 2, { off: 75, vipLv: 2, hours: 30 }],
     [ITEM_REBORN, 1, 88, 3, { off: 88 }],
     [PRAYER, 1, 360, 5],
-    [CHARM, 10, 120, 20],
+    [CHARM, 10, 60, 20],
     [ITEM_DRAGON_BALL, 1, 90, 10],
     [ITEM_DRAGON_BALL2, 1, 90, 10],
-    ...each(idsOf(ofBeasts), 5, 150, 10),
+    ...each(beastSouls, 10, 120, 10),
+    ...each(FRUITS, 5, 150, 10),
+    [CRYSTAL, 1, 180, 2],
   ),
   [Shop.RELIC_11]: merchant(1, [ITEM_SHOULINGDAN, 20, 18, 2]),
   [Shop.RELIC_12]: merchant(2, [iconOf('gem', 6), 1, 60, 1]),
   [Shop.RELIC_13]: merchant(3, [iconOf('rune', 20), 1, 110, 1]),
   [Shop.HERO_SOULS]: exchange(
     ItemConst.ITEM_PATH_105,
-    20,
-    ...fragments(800, 101001, 201001, 301001, 401001),
-    [PRAYER, 1, 800, 5],
-    [CHARM, 10, 260, 20],
+    5,
+    ...fragments(200, 101001, 201001, 301001, 401001),
+    [PRAYER, 1, 200, 5],
+    [CHARM, 10, 65, 20],
   ),
   [Shop.WISHING]: exchange(
     ItemConst.ITEM_PATH_108,
-    5,
-    ...fragments(120, 105001, 205002, 305002),
-    ...carriedOf(1, 4, 20),
-    [ITEM_PEIYU, 20, 40, 20],
-    [SPIRIT_DEW, 20, 30, 20],
-    [SPIRIT_FIRE, 5, 70, 10],
+    1,
+    ...fragments(24, 105001, 205002, 305002),
+    ...carriedOf(1, 4, 4),
+    [ITEM_PEIYU, 20, 5, 20],
+    [SPIRIT_DEW, 20, 2, 20],
+    [SPIRIT_FIRE, 5, 5, 10],
   ),
   [Shop.ARENA]: exchange(
     ItemConst.ITEM_PATH_106,
     12,
     ...fragments(400, 101003, 201004, 301003),
-    [TACTICS_SCROLL, 20, 120, 20],
-    [TALENT_BOOK, 20, 120, 20],
+    [TACTICS_SCROLL, 20, 80, 20],
+    [TALENT_BOOK, 20, 80, 20],
   ),
   [Shop.DRILL]: exchange(
     ItemConst.ITEM_PATH_107,
     8,
     ...fragments(300, 203001, 301002),
-    [SOUL_STONE, 20, 80, 20],
-    [STAR_DUST, 20, 80, 20],
-    [WEAPON_HAMMER, 10, 60, 20],
+    [SOUL_STONE, 20, 50, 20],
+    [STAR_DUST, 20, 50, 20],
+    [WEAPON_HAMMER, 10, 30, 20],
   ),
   [Shop.GUILD]: exchange(ItemConst.ITEM_UNION_COIN, 10, ...fragments(360, 205001, 305001, 105003)),
   [Shop.KING_WAR]: exchange(PEAK_COIN, 12, [ITEM_SHENJIANGLING, 5, 1600, 1], ...fragments(500, 601001, 401002, 301001)),

@@ -8,11 +8,11 @@ const DONE = 2;
 const MOST = 10;
 const MOST_STARS = 6;
 const SOUL = 105;
-/** For each star. */
-const SOULS = 5;
+/** By stars: a great one leaves a fifth of what another one costs. */
+const souls = [0, 5, 5, 15, 50, 200, 500];
 
 const leftBy = (heroes: readonly Owned[]): Goods =>
-  total(heroes.flatMap((hero) => [spentOn(hero), { [SOUL]: SOULS * hero.star }]));
+  total(heroes.flatMap((hero) => [spentOn(hero), { [SOUL]: souls[hero.star] }]));
 
 /** Those who can go. Nobody does if one of them can't. */
 function leaving(player: Player, indexes: readonly number[]) {
