@@ -14,7 +14,7 @@ export interface Shake {
 
 const USUAL_TIME = 100;
 const MOST_CYCLES = 5;
-/** Of one frame, whatever the real one takes: a shake must be seen on slow phones too. */
+/** The most that passes in one frame: a shake must be seen on slow phones too. */
 const STEP = 16.7;
 
 /** Lets its node swing around the place where it stands, less and less. That place may move meanwhile. */
@@ -62,8 +62,8 @@ export class ShakeEffect extends Component {
     this.place();
   }
 
-  override onUpdate() {
-    this.advance(STEP);
+  override onUpdate(ms: number) {
+    this.advance(Math.min(ms, STEP));
   }
 
   private advance(ms: number) {

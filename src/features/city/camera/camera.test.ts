@@ -13,10 +13,10 @@ describe('a shake', () => {
   let node: Node;
   let shake: ShakeEffect;
   /** Where the node is in every frame until it rests. */
-  const course = () => {
+  const course = (ms = 16.7) => {
     const places: number[] = [];
     while (shake.isPlaying) {
-      shake.onUpdate();
+      shake.onUpdate(ms);
       places.push(node.x);
     }
     return places;
@@ -41,6 +41,14 @@ describe('a shake', () => {
     expect([node.x, node.y]).toEqual([0, 0]);
   });
 
+  test.each([
+    ['takes as long on a fast screen', 1000 / 120, 120],
+    ['is seen in as many places on a slow phone', 50, 60],
+  ])('%s', (_, ms, frames) => {
+    shake.doShake({ x: 10, time: 1000 });
+    expect(course(ms).length).toBe(frames);
+  });
+
   test('dies down to the share that is to be left', () => {
     const widest = (damping: number) => {
       shake.doShake({ x: 100, time: 1000, cycles: 5, damping });
@@ -53,7 +61,7 @@ describe('a shake', () => {
   test('that follows another begins where that one ends', () => {
     node.x = 40;
     shake.doShake({ x: 10 });
-    shake.onUpdate();
+    shake.onUpdate(16.7);
     expect(node.x).not.toBe(40);
     shake.doShake({ x: 20 });
     expect(node.x).toBe(40);
