@@ -1,10 +1,21 @@
 import { PlatformManager } from '../../../boot/PlatformManager';
+import type { Image } from '../../../engine/Image';
 import { store } from '../../../engine/store';
 import { EventBus, Panel, PanelManager, type ReceivedFields, receive } from '../../../uikit/panel';
+import { showDot } from '../../../uikit/panels/newsDots';
 import { type ActivityIcon, isAllowed, LEFT, listed, reddened, SPECIAL_OFFER, updated } from './activityList';
 
 /** Events that can be a contest across servers, by the kind that the server tells. */
 const contests: Readonly<Record<number, number>> = { 2: Panel.FOG_WAR, 4: Panel.FANTASY_LAND };
+
+/** They sell, and do little else. */
+const shops: readonly number[] = [
+  Panel.OWN_SHOP,
+  Panel.OWN_SHOP_5080,
+  Panel.FESTIVAL_SHOP_511,
+  Panel.TIMED_RECHARGE,
+  Panel.PUSHED_GIFTS,
+];
 
 /** What runs at the moment. */
 export const ActivityIcons = store(
@@ -26,9 +37,6 @@ export const ActivityIcons = store(
     }
     getDataByPanel(panel: number) {
       return this.all.find(({ panelID }) => panelID === panel);
-    }
-    isRed() {
-      return this.all.some(({ red }) => red === 1);
     }
     /** The war of kings calls everybody once. */
     isNews({ panelID, red }: ActivityIcon) {
@@ -96,3 +104,12 @@ export const ActivityIcons = store(
 );
 
 receive(ActivityIcons);
+
+/** What sells has something for everybody each day, and the war of kings only calls. */
+const canWait = ({ panelID, red }: ActivityIcon) => red !== 1 || shops.includes(panelID);
+
+/** One dot for several icons. */
+export function showIconNews(dot: Image, icons: readonly ActivityIcon[], isShown = true) {
+  const news = icons.filter((icon) => ActivityIcons.isNews(icon));
+  showDot(dot, isShown && news.length > 0, news.every(canWait));
+}

@@ -6,7 +6,8 @@ import { after } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { burst } from '../../../gamekit/growth/celebrate';
 import { set } from '../../../uikit/panel';
-import { ActivityIcons } from './ActivityIcons';
+import { showDot } from '../../../uikit/panels/newsDots';
+import { ActivityIcons, showIconNews } from './ActivityIcons';
 import { type ActivityIcon, RIGHT } from './activityList';
 import type { MainScreenScene } from './MainScreen.scene';
 import { YunyingIcon } from './YunyingIcon';
@@ -135,7 +136,8 @@ export class EventIcons {
     }
     btnMore.visible = isLong;
     btnMore.label.text = isAllShown ? '收起' : '更多';
-    btnMore.dot.visible = !isAllShown && further.some(({ icon }) => ActivityIcons.isNews(icon));
+    // What stands so far back can wait, whatever it is.
+    showDot(btnMore.dot, !isAllShown && further.some(({ icon }) => ActivityIcons.isNews(icon)), true);
     const { x, y } = cellAt(isAllShown ? grid.length : FEW - 1);
     set(btnMore, { x: x + 3, y });
     const rows = Math.ceil((grid.length + 1) / LINE_CNT);
@@ -155,6 +157,6 @@ function move<N extends Node>(node: N, to: Partial<Pick<Node, 'x' | 'y' | 'alpha
 /** Points to where the icons go, and tells of what is new among those that it hides. */
 function turn(fold: Fold, angle: number, isShown: boolean, icons: Node) {
   fold.arrow.rotation = angle;
-  fold.dot.visible =
-    !isShown && icons.children.some((icon) => icon instanceof YunyingIcon && ActivityIcons.isNews(icon.icon));
+  const hidden = icons.children.flatMap((icon) => (icon instanceof YunyingIcon ? [icon.icon] : []));
+  showIconNews(fold.dot, hidden, !isShown);
 }

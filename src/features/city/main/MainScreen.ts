@@ -25,6 +25,7 @@ import {
 } from '../../../uikit/panel';
 import { follow } from '../../../uikit/panels/mainButtons';
 import { MenuTab } from '../../../uikit/panels/menuTabs';
+import { showNews } from '../../../uikit/panels/newsDots';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { itemPicture } from '../../../uikit/pictures';
 import { keepInSight, stack } from '../../../uikit/places';
@@ -117,7 +118,7 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
 
   private showNews() {
     for (const [button, systems] of Object.entries(news)) {
-      this.ui[button as keyof typeof news].dot.visible = systems.some((system) => SystemOpen.isRed(system));
+      showNews(this.ui[button as keyof typeof news].dot, systems);
     }
   }
 

@@ -4,9 +4,10 @@ import { PageBar } from '../../../uikit/PageBar';
 import { PanelStack } from '../../../uikit/PanelStack';
 import { type BasePanel, Global, Msg, only, Panel, PanelManager } from '../../../uikit/panel';
 import { MenuTab, menuTabs } from '../../../uikit/panels/menuTabs';
+import { showNews } from '../../../uikit/panels/newsDots';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { ToGlobal } from '../../../uikit/places';
-import { ActivityIcons } from './ActivityIcons';
+import { ActivityIcons, showIconNews } from './ActivityIcons';
 import { MenuPanelScene } from './MenuPanel.scene';
 
 const SLIDE = 150;
@@ -84,9 +85,10 @@ export class MenuPanel extends PageBar<typeof MenuPanelScene> {
   private showNews() {
     for (const [tab, { button, gate, news }] of menuTabs.entries()) {
       const { dot, lock, icon } = this.ui[button];
-      const hasEvent = button === 'btnCity' && ActivityIcons.isRed();
       // Whoever is there sees what there is to do.
-      dot.visible = !this.isMarked(tab) && (hasEvent || news.some((system) => SystemOpen.isRed(system)));
+      const isShown = !this.isMarked(tab);
+      if (button === 'btnCity') showIconNews(dot, ActivityIcons.getDatas(), isShown);
+      else showNews(dot, news, isShown);
       lock.visible = icon.grey = !!gate && !SystemOpen.isOpen(gate, false);
       if (gate && lock.visible) lock.when.text = SystemOpen.whenOpen(gate);
     }

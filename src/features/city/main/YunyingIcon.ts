@@ -8,7 +8,7 @@ import { Msg, set } from '../../../uikit/panel';
 import { ScaleButton } from '../../../uikit/scripts/ScaleButton';
 import { toDateTwo } from '../../../uikit/times';
 import { contestBadge } from '../view/contestBadge';
-import { ActivityIcons } from './ActivityIcons';
+import { ActivityIcons, showIconNews } from './ActivityIcons';
 import type { ActivityIcon } from './activityList';
 
 const SIZE = 90;
@@ -27,9 +27,10 @@ export class YunyingIcon extends Node {
     set<YunyingIcon>(this, { name: `activity${panelID}`, width: SIZE, height: SIZE + 16 });
     const image = set(new Image(), { skin: `res/image/com/yunying/main/${picture}.png` });
     const label = set(new Label(), { ...line, text: name, y: SIZE - 26, fontSize: 20, color: cream, even: true });
-    const dot = set(new Image(), { skin: 'common/dot.png', x: SIZE - 26, y: 2, visible: ActivityIcons.isNews(icon) });
+    const dot = set(new Image(), { name: 'dot', x: SIZE - 26, y: 2 });
     set(this.time, { ...line, y: SIZE - 4, fontSize: 18, color: '#7dffb0' });
     for (const text of [label, this.time]) set(text, { stroke: 5, strokeColor: strokeDark });
+    showIconNews(dot, [icon]);
     set(image, { width: SIZE, height: SIZE });
     for (const part of [image, label, this.time, dot]) this.add(part);
     if (ActivityIcons.isContest(icon)) this.add(contestBadge());

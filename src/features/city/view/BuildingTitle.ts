@@ -5,6 +5,7 @@ import { Node } from '../../../engine/Node';
 import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import type { Building } from '../../../uikit/panels/buildings';
+import { CALM_DOT, canWait } from '../../../uikit/panels/newsDots';
 import { BETTER } from '../../../uikit/rewards';
 import { ScaleButton } from '../../../uikit/scripts/ScaleButton';
 import { contestBadge } from './contestBadge';
@@ -54,7 +55,8 @@ export class BuildingTitle extends Node {
       text.width = width;
       set(redDot, { x: width - 22, y: 0 });
     }
-    set(redDot, { skin: strengthens.includes(id) ? BETTER : 'common/frame_tishi.png', visible: false });
+    const dot = canWait(id) ? CALM_DOT : 'common/frame_tishi.png';
+    set(redDot, { skin: strengthens.includes(id) ? BETTER : dot, visible: false });
     imgTitle.add(redDot);
     if (hasContest) this.saiIcon = imgTitle.add(set(contestBadge(), { x: -10, y: 16, visible: false }));
   }
