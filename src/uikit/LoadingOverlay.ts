@@ -51,10 +51,11 @@ export class LoadingOverlay extends Node {
     return this.waiting > 0;
   }
 
-  /** How the stage looked before stays in sight, until it is let go. */
+  /** How the stage looked before stays in sight, until it is let go. Dialogs of the new page wait below. */
   keep(last: Node) {
     this.last = this.add(last, 0);
     this.cover();
+    Global.dialogLayer.add(this);
   }
   letGo() {
     this.last?.destroy();
