@@ -1,6 +1,9 @@
 import { clock } from '../../src/engine/clock';
+import { Button } from '../../src/engine/controls/Button';
 import { drawStage } from '../../src/engine/drawing';
+import type { Area } from '../../src/engine/Place';
 import { stage } from '../../src/engine/stage';
+import type { TextNode } from '../../src/engine/text/TextNode';
 import { textsSeen } from '../faults';
 
 /** Between the lightest and the darkest of a text and its ground, as web pages reckon it: 1 is none, 21 black on white. */
@@ -11,6 +14,13 @@ const LETTER = 24;
 const SEEN = 1.8;
 /** So much of their height may letters reach over an edge where they can't be seen. */
 const LOST = 0.2;
+/** How much the ground of words may change from one pixel to the next, on average, and from one row to the next. */
+const BUSY = 0.15;
+const EDGE = 0.45;
+/** Large letters stand out on anything. */
+const LARGE = 40;
+/** From one pixel to the next: lines are drawn softly. */
+const STEP = 2;
 
 const linear = Array.from({ length: 256 }, (_, value) => {
   const share = value / 255;
@@ -41,7 +51,11 @@ export function draw(): Pixels {
   return last;
 }
 
-/** Texts that hardly stand out, or whose ends can't be seen: the picture tells, with them and without. */
+/** Numbers and names lie on the rims of what they belong to. */
+const areWords = (node: TextNode) =>
+  /\p{L}{4}/u.test(node.text) && node.shownSize < LARGE && !(node.parent instanceof Button);
+
+/** Texts that hardly stand out, or have a bad ground: the picture tells, with them and without. */
 export function paleTexts(): string[] {
   const full = draw();
   const texts = textsSeen();
@@ -54,7 +68,11 @@ export function paleTexts(): string[] {
     if (contrast < LEAST) return [`"${node.text}" hardly stands out: ${contrast.toFixed(1)}`];
     // The line below a link is longer than its letters.
     const isLost = isWhole && !node.underline && hidden > letters.height * LOST;
-    return isLost ? [`"${node.text}" runs over an edge`] : [];
+    if (isLost) return [`"${node.text}" runs over an edge`];
+    if (!isWhole || !areWords(node)) return [];
+    const { change, leap } = groundOf(letters, bare);
+    if (leap > EDGE) return [`"${node.text}" lies on an edge`];
+    return change > BUSY ? [`"${node.text}" lies on a busy picture`] : [];
   });
 }
 
@@ -74,16 +92,51 @@ class Span {
   }
 }
 
-/** How letters stand out, and how wide a part of them can't be seen at either end. */
-function lookOf(area: { x: number; y: number; width: number; height: number }, full: Pixels, bare: Pixels) {
+/** The pixels of an area of the stage. */
+function pixelsOf(area: Area, { width, height }: Pixels) {
   const { x, y } = stage.toPage(area.x, area.y);
   const { x: right, y: bottom } = stage.toPage(area.x + area.width, area.y + area.height);
+  return {
+    left: Math.max(0, Math.round(x)),
+    top: Math.max(0, Math.round(y)),
+    right: Math.min(width, right),
+    bottom: Math.min(height, bottom),
+  };
+}
+
+/** How much the ground changes under letters, from 0 to 1: everywhere, and at most from row to row. */
+function groundOf(area: Area, bare: Pixels) {
+  const { left, top, right, bottom } = pixelsOf(area, bare);
+  const shade = (column: number, row: number) => {
+    const at = bare.at(column, row);
+    return (bare.data[at] * 0.3 + bare.data[at + 1] * 0.59 + bare.data[at + 2] * 0.11) / 255;
+  };
+  const rows: number[] = [];
+  let change = 0;
+  for (let row = top; row + STEP < bottom; row++) {
+    let sum = 0;
+    for (let column = left; column + STEP < right; column++) {
+      const here = shade(column, row);
+      sum += here;
+      change += Math.abs(shade(column + STEP, row) - here) + Math.abs(shade(column, row + STEP) - here);
+    }
+    rows.push(sum / (right - left));
+  }
+  // Lines have room above and below their letters.
+  const rim = Math.round(rows.length * 0.12);
+  const leaps = rows.slice(rim, -rim - STEP).map((value, i) => Math.abs(rows[rim + i + STEP] - value));
+  return { change: change / rows.length / (right - left), leap: Math.max(0, ...leaps) };
+}
+
+/** How letters stand out, and how wide a part of them can't be seen at either end. */
+function lookOf(area: Area, full: Pixels, bare: Pixels) {
+  const { left, top, right, bottom } = pixelsOf(area, full);
   const shades: number[] = [];
   let ground = 0;
   const drawn = new Span();
   const seen = new Span();
-  for (let row = Math.max(0, Math.round(y)); row < Math.min(full.height, bottom); row++) {
-    for (let column = Math.max(0, Math.round(x)); column < Math.min(full.width, right); column++) {
+  for (let row = top; row < bottom; row++) {
+    for (let column = left; column < right; column++) {
       const at = full.at(column, row);
       let change = 0;
       for (let i = at; i < at + 3; i++) change += Math.abs(full.data[i] - bare.data[i]);

@@ -102,9 +102,17 @@ export const emptyState = <const N extends string>(name: N, hint: string, props:
     text({ name: 'hint', text: hint, y: 104, width: 400, height: 40, ...middle, color: inkSoft, fontSize: 24 }),
   );
 
-/** A text as long as it likes: `ui.txtContent.text = ...; ui.scroll.toTop()` */
+const LINE = { fontSize: 22, leading: 14 };
+
+/** A text as long as it likes, of which whole lines are seen at first: `ui.txtContent.text = ...; ui.scroll.toTop()` */
 export const longText = (x: number, y: number, width: number, height: number) =>
   engine.scrollPanel(
-    { name: 'scroll', x, y, width, height, elastic: 100, pullsWhenFits: false, ...showsMore },
-    story({ name: 'txtContent', width, leading: 14 }),
+    {
+      name: 'scroll',
+      ...at(x, y, width, height - (height % (LINE.fontSize + LINE.leading))),
+      elastic: 100,
+      pullsWhenFits: false,
+      ...showsMore,
+    },
+    story({ name: 'txtContent', width, ...LINE }),
   );

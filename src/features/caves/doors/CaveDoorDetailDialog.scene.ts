@@ -32,7 +32,7 @@ export const CaveDoorDetailDialogScene = scene(
     WIDTH,
     820,
     image({ name: 'bg', ...at(34, 64, 572, 189) }),
-    storyTitle({ name: 'txtName', ...at(60, 92, 320, 60), valign: 'middle', fontSize: 40 }),
+    storyTitle({ name: 'txtName', ...at(60, 92, 300, 60), valign: 'middle', fontSize: 40 }),
     longText(56, 272, 528, 236),
     heading({ label: '副本奖励', x: 80, y: 526, width: 480 }),
     chest(1, 56),

@@ -71,7 +71,7 @@ export const FRedEnvelopePanelScene = scene(
       press(),
       image({ name: 'frame', width: 184, height: 250 }),
       grid({ name: 'cell', scale: 0.9, x: 42, type: GridPreset.ITEM1 }),
-      mark({ name: 'txtName', ...at(10, 20, 164, 32), ...middle, fontSize: 20 }),
+      mark({ name: 'txtName', ...at(10, 28, 164, 32), ...middle, fontSize: 20 }),
       box({ name: 'seal', ghost: true, ...at(54, 86, 76, 76) }, image({ skin: 'familyRed/seal.png' }), grabWord(34)),
       smallButton({ name: 'btnLook', label: '查看', tone: 'blue', x: 26, y: 186 }),
     ),

@@ -92,7 +92,7 @@ export class FRedEnvelopePanel extends BasePanel<typeof FRedEnvelopePanelScene> 
         cell.cell.setItemData(redBagItem);
         cell.cell.y = canGrab ? ITEM_Y.closed : ITEM_Y.open;
         cell.txtName.rawText = roleBase.name;
-        cell.txtName.y = canGrab ? 20 : 52;
+        cell.txtName.y = canGrab ? 29 : 52;
         cell.seal.visible = canGrab;
         cell.btnLook.visible = !canGrab;
         // A tap on what lies in it explains that.

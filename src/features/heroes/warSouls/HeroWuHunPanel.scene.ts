@@ -37,12 +37,12 @@ export const HeroWuHunPanelScene = scene(
     box({ name: 'gains', centerX: 0, bottom: SKY + 240, width: 0, height: 0 }),
     box(
       { name: 'boxOpen', bottom: 0, width: 720, height: PAGE_HEIGHT, through: true },
-      text({ text: '觉醒激活加成', x: 40, y: 16, width: 300, height: 32, ...middle }),
+      text({ text: '觉醒激活加成', x: 40, y: 22, width: 300, height: 32, ...middle }),
       starLines('lines', { x: 40, y: 54 }),
       piece('common/divider.png', { x: 40, y: 270, width: 640 }),
       box(
         { name: 'boxAwaken', x: 356, width: 330, height: 270, through: true },
-        text({ text: '升星材料', y: 16, width: 330, height: 32, ...middle }),
+        text({ text: '升星材料', y: 22, width: 330, height: 32, ...middle }),
         box(
           { name: 'needs', y: 50, width: 330, height: 144, through: true },
           several('slots', 3, (_, name) => materialSlot(name, {})),
