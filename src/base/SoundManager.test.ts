@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { step } from '../../test/time';
 import { clock } from '../engine/clock';
 import { set } from '../engine/set';
 import { sounds } from '../engine/sound';
@@ -54,13 +55,14 @@ test('music that was asked for while it was off begins when it is switched on', 
   expect(played()).toEqual(['bgm/login.mp3', 'bgm/main.mp3']);
 });
 
-test('after fights the music of the place comes back, however many there were', () => {
+test('after fights the music of the place comes back, unless the next one has begun', async () => {
   SoundManager.playMusic('bgm/login');
   SoundManager.playBattleMusic();
-  SoundManager.playMusic();
+  SoundManager.restMusic(100);
   SoundManager.playBattleMusic();
-  SoundManager.playMusic();
-  SoundManager.playPeaceMusic();
+  await step(200);
+  SoundManager.restMusic(100);
+  await step(200);
   expect(played()).toEqual(['bgm/login.mp3', 'bgm/battle.mp3', 'bgm/battle.mp3', 'bgm/login.mp3']);
 });
 

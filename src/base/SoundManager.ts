@@ -2,6 +2,7 @@ import { clock } from '../engine/clock';
 import { guard } from '../engine/errors';
 import { type Channel, sounds } from '../engine/sound';
 import { store } from '../engine/store';
+import { after, stop } from '../engine/timers';
 import { Global } from './Global';
 import { Lang } from './Lang';
 import { offered } from './offered';
@@ -37,6 +38,7 @@ const quickGameMusic: Record<number, string> = { 1000: 'miniGame', 1002: 'miniGa
 const REPEAT_MS = 50;
 
 const BATTLE = 'bgm/battle';
+const REST = 'rest';
 
 const state = store(
   class {
@@ -91,6 +93,7 @@ export class SoundManager {
   static playMusic(name = '', volume = 0.4) {
     // Also while it is off: this is what begins when the player switches it on.
     if (name) state.nowMusic = name;
+    stop(SoundManager, REST);
     const host = SoundManager.musicHost();
     if (host === 'QQminiGame' && Global.isTest) {
       if (state.isHasBgMusic) return;
@@ -161,9 +164,11 @@ export class SoundManager {
     if (state.nowMusic !== BATTLE) state.peaceMusic = state.nowMusic;
     SoundManager.playMusic(BATTLE);
   }
-  /** Of the place where the player was before he fought. */
-  static playPeaceMusic() {
-    SoundManager.playMusic(state.nowMusic === BATTLE ? state.peaceMusic : state.nowMusic);
+  /** Nothing for so many milliseconds. Then that of the place where the player was before he fought, if no other has begun. */
+  static restMusic(ms: number) {
+    SoundManager.playMusic();
+    const next = state.nowMusic === BATTLE ? state.peaceMusic : state.nowMusic;
+    after(SoundManager, REST, ms, () => SoundManager.playMusic(next));
   }
   static playLoginMusic() {
     SoundManager.playMusic('bgm/login');

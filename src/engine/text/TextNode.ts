@@ -99,9 +99,9 @@ const SMALLEST = 0.4;
 /** A line that would have to be smaller is cut instead, and easy to read again. */
 const SMALLEST_LINE = 0.5;
 const CUT_LINE = 0.8;
-/** So is one with smaller letters, as long names have them. Numbers are told to their last digit. */
+/** So is one with smaller letters, as long names have them. A number at the end is told to its last digit. */
 const LEGIBLE = 15;
-const DIGIT = /\d/;
+const NUMBER_LAST = /\d.{0,3}$/;
 /** From here on two lines are easier to read than one, if they leave so much of the height free. */
 const LINE_OF_TWO = 0.8;
 const FREE_HEIGHT = 0.42;
@@ -270,7 +270,7 @@ export abstract class TextNode extends nodeWith(defaults) {
       const scaleOfTwo = two ? Math.min(1, width / two.width, (height * (1 - FREE_HEIGHT)) / two.height) : 0;
       if (two && scaleOfTwo > scale) return { block: two, scale: scaleOfTwo, isOneLine: false };
     }
-    const isSmall = scale < SMALLEST_LINE || (scale * size < LEGIBLE && !DIGIT.test(this.text));
+    const isSmall = scale < SMALLEST_LINE || (scale * size < LEGIBLE && !NUMBER_LAST.test(this.text));
     const isTiny = isSmall && block.lines.length === 1 && width > 2 * size;
     if (isTiny) scale = Math.max(CUT_LINE, Math.min(1, (LEGIBLE + 1) / size));
     if (isTiny || overflow === 'clip') block = cutLine(pieces, { ...room, width: width / scale });

@@ -10,7 +10,7 @@ export class SkillGrid1 extends SkillCell {
     super({
       size: SIZE,
       name: { ...skillName, y: 98, width: SIZE },
-      openStar: { ...skillOpening, x: 10, y: SIZE - 10, color: '#a44a4a', stroke: 3, strokeColor: '#fffaee' },
+      openStar: { ...skillOpening, x: 10, y: SIZE + 2, color: '#a44a4a', stroke: 3, strokeColor: '#fffaee' },
     });
   }
 

@@ -103,9 +103,8 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
     imgResult.skin = Lang.getPath(`battleEnd/${isWon ? 'win' : 'lose'}_icon.png`);
     rays.visible = isWon;
     turnForever(this.shown, rays);
-    SoundManager.playMusic();
+    SoundManager.restMusic(FANFARE);
     SoundManager.playUISound(isWon ? 'victory' : 'fail');
-    after(this.shown, 'music', FANFARE, () => SoundManager.playPeaceMusic());
     if (isSmall) return;
     if (isWon) playMagicOnce(boxEff, MIDDLE, 130, FIREWORKS);
     const word = playMagic(boxEff, MIDDLE, 165, isWon ? words.won : words.lost, {
