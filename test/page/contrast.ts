@@ -53,7 +53,9 @@ export function draw(): Pixels {
 
 /** Numbers and names lie on the rims of what they belong to. */
 const areWords = (node: TextNode) =>
-  /\p{L}{4}/u.test(node.text) && node.shownSize < LARGE && !(node.parent instanceof Button);
+  /\p{Script=Han}{4}|\p{L}{2} \p{L}{2}/u.test(node.text) &&
+  node.shownSize < LARGE &&
+  !(node.even || node.parent instanceof Button);
 
 /** Texts that hardly stand out, or have a bad ground: the picture tells, with them and without. */
 export function paleTexts(): string[] {
@@ -69,7 +71,7 @@ export function paleTexts(): string[] {
     // The line below a link is longer than its letters.
     const isLost = isWhole && !node.underline && hidden > letters.height * LOST;
     if (isLost) return [`"${node.text}" runs over an edge`];
-    if (!isWhole || !areWords(node)) return [];
+    if (!isWhole || !areWords(node) || !Number.isFinite(contrast)) return [];
     const { change, leap } = groundOf(letters, bare);
     if (leap > EDGE) return [`"${node.text}" lies on an edge`];
     return change > BUSY ? [`"${node.text}" lies on a busy picture`] : [];

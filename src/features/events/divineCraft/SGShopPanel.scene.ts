@@ -15,6 +15,7 @@ import {
   priceButton,
   ribbon,
   scene,
+  several,
   stamp,
   text,
 } from '../../../gamekit/kit';
@@ -42,7 +43,7 @@ export const SGShopPanelScene = scene(
     image({ name: 'dailyIcon', ...at(432, 128, 40, 40) }),
     mark({ name: 'dailyCount', ...at(468, 130, 70, 36), valign: 'middle' }),
     insetDown(12, 300, 12, 12),
-    ...Array.from({ length: PLACES }, (_, i) => place(i)),
+    several('places', PLACES, place),
     cells(
       'packs',
       {

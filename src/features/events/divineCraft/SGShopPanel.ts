@@ -11,6 +11,14 @@ export class SGShopPanel extends PremiumGiftPanel {
   override readonly scene = SGShopPanelScene;
   declare ui: ViewOf<typeof SGShopPanelScene>;
 
+  override onShow() {
+    super.onShow();
+    const { places, packs } = this.ui;
+    places.forEach((place, i) => {
+      place.visible = i >= packs.items.length;
+    });
+  }
+
   protected override picturesOf() {
     return { ground: 'res/image/com/fuli/sgshop_bg.jpg', imgTitle: 'res/image/cn/fuli/sgshop.png' };
   }

@@ -153,7 +153,7 @@ export class QMHappyEggPanel extends EventPage<typeof QMHappyEggPanelScene> {
       const { id, flag, item } = egg;
       if (flag !== SMASHED) {
         stop(this.shown, `burst${i}`);
-        view.txtTap.text = isFree ? '免费砸开' : '点击砸开';
+        view.txtTap.label = isFree ? '免费砸开' : '点击砸开';
         showWhole(view, hasPots, struck.has(id));
       } else if (bursting.has(id)) {
         const wait = 1 + NEXT * others++;

@@ -1,8 +1,9 @@
 import { skeletonFiles } from '../../../base/SkeletonResource';
 import { SoundManager } from '../../../base/SoundManager';
+import type { Button } from '../../../engine/controls/Button';
 import type { Image } from '../../../engine/Image';
 import type { Node } from '../../../engine/Node';
-import type { Label } from '../../../engine/text/Label';
+
 import { after } from '../../../engine/timers';
 import { stopTweens } from '../../../engine/tweens';
 import type { Grid } from '../../../gamekit/cells/Grid';
@@ -18,7 +19,7 @@ type EggView = Node & {
   cracks: Image;
   broken: Image;
   prize: Grid;
-  txtTap: Label;
+  txtTap: Button;
 };
 
 /** Some servers put pots there, and know them by this number. */

@@ -11,6 +11,7 @@ import {
   mark,
   middle,
   moneyItem2,
+  plate,
   press,
   progress,
   redDot,
@@ -42,7 +43,7 @@ const egg = (i: number) =>
     ),
     image({ name: 'broken', ...at(15, 64, 128, 88) }),
     grid({ name: 'prize', x: 35, y: 26, scale: 0.8, type: GridPreset.ITEM1 }),
-    mark({ name: 'txtTap', ...at(-2, 146, 162, 32), ...middle, fontSize: 20 }),
+    plate({ name: 'txtTap', tone: 'red', ...at(16, 146, 126, 34) }),
   );
 
 export const QMHappyEggPanelScene = scene(
