@@ -37,7 +37,7 @@ import { Alert } from '../src/uikit/Alert';
 import { BasePanel } from '../src/uikit/BasePanel';
 import { PanelStack } from '../src/uikit/PanelStack';
 import { PanelManager } from '../src/uikit/panels/PanelManager';
-import { panelTable, wayTable } from '../src/uikit/panels/panelTable';
+import { places, ways } from '../src/uikit/panels/registry';
 import { Toast } from '../src/uikit/Toast';
 import { startGame } from './game';
 import { families, readReply, trouble } from './messages';
@@ -125,8 +125,8 @@ async function watchFight(after: string) {
   await until(`the end of the fight after ${after}`, hasEnded, LONGEST);
 }
 
-const allIds = new Set([panelTable, wayTable].flatMap((table) => Object.values(table).flat()));
 test('whatever is opened by its id can be left', async () => {
+  const allIds = new Set([...places.names, ...ways.names].map(Number));
   catchErrors();
   errors.length = 0;
   for (const id of allIds) {

@@ -3,6 +3,9 @@ import { clock } from '../src/engine/clock';
 import { loader } from '../src/engine/loader';
 import { runningTweens } from '../src/engine/tweens';
 import { BasePanel } from '../src/uikit/BasePanel';
+import { PanelStack } from '../src/uikit/PanelStack';
+import { PanelManager } from '../src/uikit/panels/PanelManager';
+import { places } from '../src/uikit/panels/registry';
 import { allShots, isHeld, type Show } from '../src/uikit/shots';
 import { step, until } from './time';
 
@@ -40,7 +43,30 @@ export async function shotViews(failed: (error: unknown) => void): Promise<reado
 const isPanelClass = (value: unknown): value is { name: string; instance: BasePanel } =>
   typeof value === 'function' && value.prototype instanceof BasePanel && Object.hasOwn(value, 'instance');
 
-/** Every panel, opened without a word about what it shall show. */
+/** As players come to it, if an id stands for it, and otherwise without a word about what it shall show. */
+async function openPanel(panel: BasePanel) {
+  const id = places.names.find((id) => places.get(id)?.() === panel);
+  if (id) {
+    PanelManager.show(Number(id));
+    await until(`panel ${id} to open`, () => panel.inStage()).catch(() => panel.open());
+  } else panel.open();
+  await until(`${panel.constructor.name} to open`, () => panel.inStage());
+}
+
+/** Where an id leads, of a panel or of a page among others. */
+export function wayView(id: number): View {
+  return {
+    name: String(id),
+    file: '',
+    async show() {
+      const before = PanelStack.panels.at(-1);
+      PanelManager.open(id);
+      await until(`the way to ${id} to lead anywhere`, () => PanelStack.panels.at(-1) !== before);
+    },
+  };
+}
+
+/** Every panel. */
 export async function panelViews(): Promise<View[]> {
   const modules = await Promise.all(Object.values(codeFiles).map((load) => load() as Promise<object>));
   const files = Object.keys(codeFiles);
@@ -50,10 +76,7 @@ export async function panelViews(): Promise<View[]> {
       .map((panel) => ({
         name: panel.name,
         file: files[i].replace('../', ''),
-        async show() {
-          panel.instance.open();
-          await until(`${panel.name} to open`, () => panel.instance.inStage());
-        },
+        show: () => openPanel(panel.instance),
       })),
   );
 }

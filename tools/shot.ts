@@ -8,7 +8,7 @@ import { contactSheet } from './sheet';
 import { type Game, openStudio, slowLine } from './studio';
 
 const help = `npm run shot -- NAME [more ...]
-  NAME                  a panel or a shot; several by a pattern (bag*), a folder (features/bag) or "all"
+  NAME                  a panel by its name or its id, or a shot; several by a pattern (bag*), a folder (features/bag) or "all"
   --press btnA,btnB     taps controls before the picture is taken
   --film 1500           a sheet with what happens in so many milliseconds after the last of these taps
   --size 360x780  --lang en  --slow  --out FILE`;
@@ -59,6 +59,7 @@ const escaped = (text: string) => text.replace(/[.+?^${}()|[\]\\]/g, '\\$&').rep
 
 /** A name stands for one thing, a shot before a panel. */
 function meantBy(wanted: string, all: readonly { name: string; file: string }[]) {
+  if (Number(wanted)) return [{ name: wanted }];
   if (wanted === 'all') return all;
   if (wanted.includes('/')) return all.filter(({ file }) => file.includes(wanted));
   const found = all.filter(({ name }) => new RegExp(`^${escaped(wanted)}$`, 'i').test(name));

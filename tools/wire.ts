@@ -4,7 +4,7 @@ import { basename, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Schema } from '../src/net/wire/schema';
 import { filesEnding, root } from './project';
-import { faultsOf, wireCode, wireFiles } from './wireCode';
+import { faultsOf, freeId, wireCode, wireFiles } from './wireCode';
 
 const FROM = 'src/net/wire';
 const TO = join(root, 'src/net/generated');
@@ -39,7 +39,7 @@ export async function writeWire() {
     utimesSync(draft, started, started);
     renameSync(draft, join(TO, file));
   }
-  console.log(`Wrote the code of ${schemas.size} records and messages.`);
+  console.log(`Wrote the code of ${schemas.size} records and messages. The next message is number ${freeId(schemas)}.`);
 }
 
 /** Before tests. */

@@ -5,7 +5,8 @@ import type { Fields, FieldType, Schema } from '../src/net/wire/schema';
 /** By their names on the wire. */
 export type Schemas = ReadonlyMap<string, Schema>;
 
-const LAST_ID = 1866;
+/** They travel as signed numbers of 16 bits. */
+const LAST_ID = 0x7fff;
 
 export const wireFiles = [
   'records.js',
@@ -34,6 +35,10 @@ const reserved = new Set(
 const innerOf = (type: FieldType) => (typeof type === 'string' ? type : type.list);
 const isList = (type: FieldType) => typeof type !== 'string';
 
+/** For the next message. */
+export const freeId = (schemas: Schemas) =>
+  1 + Math.max(0, ...[...schemas.values()].map((schema) => (schema.kind === 'record' ? 0 : schema.id)));
+
 /** Everything that is wrong with the schemas. */
 export function faultsOf(schemas: Schemas): string[] {
   const faults: string[] = [];
@@ -42,8 +47,10 @@ export function faultsOf(schemas: Schemas): string[] {
     if (schema.kind === 'record') {
       if (!Object.keys(schema.fields).length) faults.push(`${name} has no fields`);
     } else {
-      if (!(schema.id >= 1 && schema.id <= LAST_ID)) faults.push(`${name} has the id ${schema.id}`);
-      if (ids.has(schema.id)) faults.push(`${name} has the id of ${ids.get(schema.id)}`);
+      if (!(schema.id >= 1 && schema.id <= LAST_ID)) faults.push(`${name}: ids go from 1 to ${LAST_ID}`);
+      if (ids.has(schema.id)) {
+        faults.push(`${name} has the id of ${ids.get(schema.id)}: ${freeId(schemas)} is free`);
+      }
       ids.set(schema.id, name);
     }
     for (const [field, type] of Object.entries(schema.fields)) {

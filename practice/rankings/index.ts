@@ -2,8 +2,6 @@
 import { BillboardType } from '../../src/data/billboard';
 import type { BillboardEntryInfo, BillboardGroupInfo } from '../../src/net/records';
 import { roleAt } from '../arena/people';
-import { campaign } from '../campaign';
-import { placeOf } from '../campaign/stages';
 import { guildOf, otherGuilds } from '../guild/guild';
 import { answer, type Given, inPieces, type Player, role, switches } from '../kit';
 import { everybodyHere } from '../people/crowd';
@@ -52,13 +50,9 @@ export const strongest = (player: Player) =>
 const powerOfGuild = ({ lv, members }: { lv: number; members: readonly unknown[] }) =>
   lv * 320_000 + members.length * 41_000;
 
-const { ROLE_ZHANLI, ROLE_BATTLE, ROLE_UNION } = BillboardType;
+const { ROLE_ZHANLI, ROLE_UNION } = BillboardType;
 boards({
   [ROLE_ZHANLI]: { of: strongest },
-  [ROLE_BATTLE]: {
-    of: (player) => neighboursBy(player, (_, place) => 96 - 3 * place, campaign(player).stage),
-    more: (_, { value }) => ({ name: placeOf(value) }),
-  },
   [ROLE_UNION]: {
     of(player) {
       const own = guildOf(player);

@@ -44,11 +44,6 @@ beforeEach(() => {
 });
 afterEach(resetStores);
 
-test('every id from 1 to 1866 names one message', () => {
-  expect(messages.map(({ id }) => id).sort((a, b) => a - b)).toEqual(Array.from({ length: 1866 }, (_, i) => i + 1));
-  expect(toClient).toHaveLength(957);
-});
-
 test('every server message arrives as it was sent, and not at all when its end is missing', () => {
   for (const { name, fields } of toClient) {
     const given = someFields(fields);

@@ -1,4 +1,3 @@
-import { Packr } from 'msgpackr';
 import { writeReply } from '../../practice/frame/wire';
 import { connection } from './connection';
 import { received } from './generated/received';
@@ -88,17 +87,16 @@ function buffersOfSending() {
 export function benchWire() {
   const items = Array.from({ length: ITEMS }, item);
   const message = writeReply('GC_BAG_LIST', { items });
-  const packr = new Packr({ structures: [] });
-  const packed = packr.pack(items);
+  const json = JSON.stringify(items);
   const readWith = (reader: Reader) => () => {
     reader.open(message).readInt();
     received.GC_BAG_LIST[1](reader);
   };
-  const [raw, theirs] = quickest(readWith(new Reader()), () => packr.unpack(packed));
+  const [raw, theirs] = quickest(readWith(new Reader()), () => JSON.parse(json));
   const [shown] = quickest(readWith(new Reader(MsgHandler.stringFormat)));
   return [
     { name: `Reading ${ITEMS} bag items, texts looked up`, value: shown, limit: 2, unit: 'ms' },
-    { name: `Reading ${ITEMS} bag items, against msgpackr`, value: raw, limit: theirs, unit: 'ms' },
+    { name: `Reading ${ITEMS} bag items, against JSON`, value: raw, limit: theirs, unit: 'ms' },
     { name: `Buffers for ${SENT} sent messages`, value: buffersOfSending(), limit: 0, unit: 'bytes' },
   ];
 }

@@ -13,7 +13,7 @@ import { type GameOptions, startGame } from '../game';
 import { followGuide, isHeard, tap } from '../screen';
 import { type Line, line } from '../source.page';
 import { until } from '../time';
-import { lookAt, panelViews, shotViews, type View } from '../views';
+import { lookAt, panelViews, shotViews, type View, wayView } from '../views';
 import { draw, paleTexts } from './contrast';
 import { forget, listen, soundsHeard } from './soundLog';
 
@@ -29,6 +29,7 @@ const views = (async () => {
 })();
 
 async function viewNamed(name: string): Promise<View> {
+  if (Number(name)) return wayView(Number(name));
   const { shots, panels } = await views;
   const found = [...shots, ...panels].find((view) => view.name.toLowerCase() === name.toLowerCase());
   if (!found) throw new Error(`There is no panel or shot ${name}. Shots: ${shots.map((view) => view.name).join(', ')}`);

@@ -10,28 +10,12 @@ import { Node } from '../../engine/Node';
 import { Msg } from '../../net/Msg';
 import { Curtain } from '../../uikit/Curtain';
 import { PanelManager } from '../../uikit/panels/PanelManager';
-import { panelTable, wayTable } from '../../uikit/panels/panelTable';
-import { places, ways } from '../../uikit/panels/registry';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
 import { lock } from '../../uikit/waiting';
 import { BattlePlayer } from '../battle/BattlePlayer';
 import { begin, frame, general, leaveAtOnce, sendFinish, sendFrames } from '../battle/handMade';
 import { PlayRecommendDialog } from './PlayRecommendDialog';
 import { SystemOpenPanel } from './SystemOpenPanel';
-
-test('features register what the tables name', async () => {
-  await startGame();
-  const namesIn = (table: typeof panelTable, id: number) =>
-    Object.keys(table).filter((name) => table[name].includes(id));
-  const namesOf = (id: number) => [...namesIn(panelTable, id), ...namesIn(wayTable, id)];
-  for (const id of places.names.map(Number)) {
-    // A way begins with the panel to which it leads, or with a question: `SmithyPanel.show(EQUIP, FUWEN)`.
-    const names = namesOf(id).map((name) => name.split('.')[0]);
-    if (names.some((name) => /^(SmallGameLauncher|CG_)/.test(name))) continue;
-    expect(names, `Panel ${id}`).toContain(places.get(id)?.()?.constructor.name);
-  }
-  for (const id of ways.names.map(Number)) expect(namesOf(id), `The way to ${id} leads nowhere`).not.toEqual([]);
-});
 
 test('the server opens a panel, unless it is closed by level, by day or for the channel', async () => {
   const game = await startGame({ player: { lv: 20 } });

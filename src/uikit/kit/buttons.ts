@@ -1,4 +1,3 @@
-import { skins, sliceOf } from '../../../art/skins';
 import type { Button } from '../../engine/controls/Button';
 import type { CheckBox } from '../../engine/controls/CheckBox';
 import type { Tabs } from '../../engine/controls/Tabs';
@@ -8,6 +7,7 @@ import { set } from '../../engine/set';
 import type { Gleam } from '../scripts/Gleam';
 import type { ScaleButton } from '../scripts/ScaleButton';
 import { cream, ink, strokeDark } from './colours';
+import { skins, sliceOf } from './skins';
 
 /** Red: the one thing to do now. Gold: costs or gains. Jade: growth. Blue: neutral. Grey: not possible. */
 export type Tone = 'red' | 'gold' | 'jade' | 'blue' | 'grey';
