@@ -14,7 +14,7 @@ export const HappyFishData = store(
     fishList: readonly ItemInfo[] = [];
     isActTequan = false;
     /** When the event is over, and when something pulls at the rod: a second before it is out of the water. */
-    leftTime = 0;
+    endsAt = 0;
     qiGanTime = 0;
 
     GC_HAPPYFISH_QUERY(lake: ReceivedFields['GC_HAPPYFISH_QUERY']) {
@@ -23,12 +23,12 @@ export const HappyFishData = store(
       this.fightCnt = lake.leftCnt;
       this.fishList = lake.items;
       this.isActTequan = lake.hasPower !== 0;
-      this.leftTime = momentIn(lake.leftTime);
+      this.endsAt = momentIn(lake.leftTime);
       this.qiGanTime = momentIn(lake.rodTime - 1);
     }
 
     get isOpen() {
-      return this.leftTime > clock.now;
+      return this.endsAt > clock.now;
     }
   },
 );

@@ -36,8 +36,8 @@ export const DragonLairData = store(
     /** When there is one more chance to fight. */
     tiliAt = 0;
     /** Until when seats can be taken, and when all is settled. */
-    leftTime = 0;
-    actLeftTime = 0;
+    closesAt = 0;
+    settlesAt = 0;
     /** Seconds of output that the player's seat had gathered, and when that was told. */
     rewardTime = 0;
     toldAt = 0;
@@ -68,8 +68,8 @@ export const DragonLairData = store(
       this.tiliCnt = info.tili;
       this.tiliCntMax = info.maxTili;
       this.tiliAt = momentIn(info.tiliTime);
-      this.leftTime = momentIn(info.leftTime);
-      this.actLeftTime = momentIn(info.endTime);
+      this.closesAt = momentIn(info.leftTime);
+      this.settlesAt = momentIn(info.endTime);
       this.rewardTime = info.rewardTime;
       this.toldAt = clock.now;
       this.canBuy = info.canBuy !== 0;
@@ -96,7 +96,7 @@ export const DragonLairData = store(
 
     /** Seats can still be taken. */
     get isOpen() {
-      return this.leftTime > clock.now;
+      return this.closesAt > clock.now;
     }
 
     isHere(zone: number, cityId: number) {

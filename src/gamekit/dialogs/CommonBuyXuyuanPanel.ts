@@ -21,12 +21,12 @@ export class CommonBuyXuyuanPanel extends BasePanel<typeof CommonBuyPanelScene> 
   readonly scene = CommonBuyPanelScene;
   private type = 0;
   private pri = 0;
-  private itemID?: ItemInfo;
+  private item?: ItemInfo;
 
   show(type: number, price: number, token: ItemInfo) {
     this.type = type;
     this.pri = price;
-    this.itemID = token;
+    this.item = token;
     this.present();
   }
 
@@ -39,9 +39,9 @@ export class CommonBuyXuyuanPanel extends BasePanel<typeof CommonBuyPanelScene> 
   }
 
   override onShow() {
-    const { itemID, ui } = this;
-    if (!itemID) return;
-    showOnCard(ui, GridDataFactory.getGridData(itemID), ItemBag.getCountByID(itemID.id));
+    const { item, ui } = this;
+    if (!item) return;
+    showOnCard(ui, GridDataFactory.getGridData(item), ItemBag.getCountByID(item.id));
     ui.txtLeftCnt.visible = false;
     ui.numberStep1.setMinCount(1);
     ui.numberStep1.setMaxCount(mostFor(this.held, this.pri, MOST) || 1);

@@ -84,7 +84,7 @@ export class HappyFishPanel extends BasePanel<typeof HappyFishPanelScene> {
     );
     this.showTimes();
     every(this.shown, 'times', 1000, () => this.showTimes());
-    askAfter(this.shown, 'times', HappyFishData.leftTime);
+    askAfter(this.shown, 'times', HappyFishData.endsAt);
     const { qiGanTime } = HappyFishData;
     if (qiGanTime > clock.now) after(this.shown, 'bite', qiGanTime - clock.now, () => this.showRod());
     after(this.shown, 'missed', Math.max(0, qiGanTime - clock.now) + LONGEST_PULL, () => this.lookAgain());
@@ -105,9 +105,9 @@ export class HappyFishPanel extends BasePanel<typeof HappyFishPanelScene> {
   }
 
   private showTimes() {
-    const { leftTime, qiGanTime } = HappyFishData;
+    const { endsAt, qiGanTime } = HappyFishData;
     const { txtTime, txtFishTime } = this.ui;
-    const left = secondsTo(leftTime);
+    const left = secondsTo(endsAt);
     txtTime.rawText = left ? Lang.getLang('剩余时间：') + leftText(left) : '';
     txtFishTime.text = `${font(Lang.fill('{1}秒', [secondsTo(qiGanTime)]), '#06ff00', 24)}${font(Lang.getLang('后收竿'), '#ffffff', 24)}`;
     this.showRod();

@@ -140,7 +140,7 @@ export class DragonLairMainPanel extends BasePanel<typeof DragonLairMainPanelSce
     this.showDots();
     this.showTimes();
     every(this.shown, 'times', 1000, () => this.showTimes());
-    askAfter(this.shown, 'times', DragonLairData.tiliAt, DragonLairData.leftTime, DragonLairData.actLeftTime);
+    askAfter(this.shown, 'times', DragonLairData.tiliAt, DragonLairData.closesAt, DragonLairData.settlesAt);
   }
 
   protected override onAppear() {
@@ -257,16 +257,16 @@ export class DragonLairMainPanel extends BasePanel<typeof DragonLairMainPanelSce
   }
 
   private showTimes() {
-    const { tiliCnt, tiliCntMax, tiliAt, canBuy, leftTime, actLeftTime } = DragonLairData;
+    const { tiliCnt, tiliCntMax, tiliAt, canBuy, closesAt, settlesAt } = DragonLairData;
     const { ui } = this;
     ui.txtIcon.rawText = `${tiliCnt}/${tiliCntMax}`;
     ui.btnAdd.disabled = !canBuy;
     ui.htmlRefresh.rawText = tiliAt > clock.now ? Lang.fill('恢复次数:{1}', [toClockHMS(secondsTo(tiliAt))]) : '';
-    const isOpen = leftTime > clock.now;
-    ui.boxTime.visible = isOpen || actLeftTime > clock.now;
+    const isOpen = closesAt > clock.now;
+    ui.boxTime.visible = isOpen || settlesAt > clock.now;
     ui.htmlTime.rawText = isOpen
-      ? Lang.fill('剩余时间:{1}', [toDateTwo(secondsTo(leftTime))])
-      : Lang.fill('结算时间:{1}', [toDateTwo(secondsTo(actLeftTime))]);
+      ? Lang.fill('剩余时间:{1}', [toDateTwo(secondsTo(closesAt))])
+      : Lang.fill('结算时间:{1}', [toDateTwo(secondsTo(settlesAt))]);
     this.showOutput(isOpen);
   }
 
