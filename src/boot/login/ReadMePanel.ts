@@ -3,7 +3,6 @@ import { only } from '../../engine/only';
 import { BasePanel } from '../../uikit/BasePanel';
 import { PlatformManager } from '../PlatformManager';
 import { ReadMePanelScene } from './ReadMePanel.scene';
-import { Consent, ServerMainPanel } from './ServerMainPanel';
 import { type Agreement, ServerYinsiPanel } from './ServerYinsiPanel';
 import { fetchText } from './texts';
 
@@ -21,6 +20,7 @@ export class ReadMePanel extends BasePanel<typeof ReadMePanelScene> {
     return only(this);
   }
   readonly scene = ReadMePanelScene;
+  agreed = () => {};
 
   protected override onFirst() {
     this.setCloseDialogOnSide(false);
@@ -42,7 +42,7 @@ export class ReadMePanel extends BasePanel<typeof ReadMePanelScene> {
   }
 
   private agree() {
-    if (Global.GLOBAL_PRIVATE_POLICY !== Consent.ASKED_AND_TICK) ServerMainPanel.instance.agree();
+    this.agreed();
     this.close();
   }
 

@@ -18,9 +18,10 @@ import { ServerMainPanelScene } from './ServerMainPanel.scene';
 import { ServerNoticePanel } from './ServerNoticePanel';
 import { ServerSelectPanel } from './ServerSelectPanel';
 import { iconOf, STATUS3 } from './serverEntry';
+import { isLoginSeen } from './texts';
 
 /** How the player agrees to the privacy policy. In any other mode above 0 the box is there, empty, and nobody asks. */
-export const Consent = { NONE: 0, ASKED: 1, TICKED: 2, ASKED_AND_TICK: 4 } as const;
+const Consent = { NONE: 0, ASKED: 1, TICKED: 2, ASKED_AND_TICK: 4 } as const;
 
 /** Heights of the side buttons that can be seen, from the top. */
 const PLACES = [33, 122, 212];
@@ -67,6 +68,9 @@ export class ServerMainPanel extends BasePanel<typeof ServerMainPanelScene> {
       });
     }
     ServerSelectPanel.instance.callback = (server) => this.setData(server);
+    ReadMePanel.instance.agreed = () => {
+      if (Global.GLOBAL_PRIVATE_POLICY !== Consent.ASKED_AND_TICK) ui.btnAgree.selected = true;
+    };
     ui.bg.skin = this.bgUrl;
     const { logo } = publication();
     if (logo) ui.imgLogo.skin = logo.skin;
@@ -118,11 +122,6 @@ export class ServerMainPanel extends BasePanel<typeof ServerMainPanelScene> {
     this.ui.txtServerName.text = server.serverName;
   }
 
-  /** The player has agreed in the prompt. */
-  agree() {
-    this.ui.btnAgree.selected = true;
-  }
-
   /** What the law wants to be read, one line below the other; everything else stands above. */
   private showLines() {
     const { ui } = this;
@@ -169,6 +168,8 @@ export class ServerMainPanel extends BasePanel<typeof ServerMainPanelScene> {
     if (!Lang.checkTWCN()) ServerAgePanel.instance.show();
   }
 }
+
+isLoginSeen.fill(() => ServerMainPanel.instance.inStage());
 
 /** Languages need different room for the same words. */
 function inARow(box: Node) {

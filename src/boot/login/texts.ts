@@ -1,7 +1,10 @@
 import { http } from '../../engine/http';
 import { Alert } from '../../uikit/Alert';
+import { entry } from '../../uikit/entry';
 import { withQuery } from '../web';
-import { ServerMainPanel } from './ServerMainPanel';
+
+/** Whether the player is still at the login. */
+export const isLoginSeen = entry(() => false);
 
 /** Fetches what the login service has to say. A text that comes when the player has gone on is not shown any more. */
 export async function fetchText(
@@ -10,7 +13,7 @@ export async function fetchText(
   show: (text: string) => unknown,
 ): Promise<void> {
   const reply = await http.get(withQuery(address, query), { timeout: 5000, retries: 1 });
-  if (!ServerMainPanel.instance.inStage()) return;
+  if (!isLoginSeen()) return;
   if (reply.ok && show(reply.text) !== false) return;
   const again = (answer: number) => {
     if (answer === Alert.CONFIRM) fetchText(address, query, show);
