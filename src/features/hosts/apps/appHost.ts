@@ -13,7 +13,7 @@ import { after } from '../../../engine/timers';
 import { Msg } from '../../../net/Msg';
 import type { BuyItemInfo } from '../../../net/records';
 import { leaveApp, withLogin } from '../appLogin';
-import { plainCard, sendCard } from '../channels/cards';
+import { plainCard, sendCard } from '../cards';
 import { inApp } from '../inApp';
 import { onPaid, payInCoins } from './cashier';
 import { addShortcut, lookForShortcut } from './desktop';

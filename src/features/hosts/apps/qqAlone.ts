@@ -10,7 +10,7 @@ import type { BuyItemInfo } from '../../../net/records';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
 import { withLogin } from '../appLogin';
-import { plainCard, sendCard } from '../channels/cards';
+import { plainCard, sendCard } from '../cards';
 import { inApp } from '../inApp';
 import { COINS } from './cashier';
 

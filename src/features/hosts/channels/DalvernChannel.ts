@@ -2,10 +2,10 @@ import { Global } from '../../../base/Global';
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { sayClosed } from '../../../boot/platform/payment';
 import { Toast } from '../../../uikit/Toast';
-import { plainCard } from './cards';
+import { plainCard } from '../cards';
+import { sdk } from '../sdk';
 import { cashier } from './cashier';
 import { build, item, order, player } from './facts';
-import { sdk } from './sdk';
 import { serviceProgram } from './serviceProgram';
 
 const purchase = {

@@ -6,12 +6,12 @@ import { serviceAt, withQuery } from '../../../boot/web';
 import { http } from '../../../engine/http';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
-import { cardsWith, warTitles } from './cards';
+import { cardsWith, warTitles } from '../cards';
+import { sdk, service } from '../sdk';
+import { wordCheck, written } from '../words';
 import { cashier } from './cashier';
 import { item, nowText, order, player, server } from './facts';
 import { phoneBound } from './phoneBound';
-import { sdk, service } from './sdk';
-import { wordCheck, written } from './words';
 
 const tell = (action: string) =>
   sdk('mini_sdk.submitRoleInfo', {

@@ -5,10 +5,10 @@ import { sayClosed } from '../../../boot/platform/payment';
 import { queryOf } from '../../../boot/web';
 import { store } from '../../../engine/store';
 import { fieldsOf } from '../answers';
-import { plainCard } from './cards';
+import { plainCard } from '../cards';
+import { sdk } from '../sdk';
 import { till } from './cashier';
 import { item, order, player, server } from './facts';
-import { sdk } from './sdk';
 import { serviceProgram } from './serviceProgram';
 
 const state = store(

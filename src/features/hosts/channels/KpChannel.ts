@@ -1,11 +1,11 @@
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf, say } from '../answers';
-import { cardsWith, idleTitles, warTitles } from './cards';
+import { cardsWith, idleTitles, warTitles } from '../cards';
+import { ANSWER, sdk, service } from '../sdk';
 import { cashier } from './cashier';
 import { build, item, order, player, server } from './facts';
 import { phoneBound } from './phoneBound';
-import { ANSWER, sdk, service } from './sdk';
 
 const role = {
   cp_server_id: server.id,

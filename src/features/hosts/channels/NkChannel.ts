@@ -4,11 +4,11 @@ import { SENSITIVE, wordChecks } from '../../../boot/platform/wordChecks';
 import { withQuery } from '../../../boot/web';
 import { Msg } from '../../../net/Msg';
 import { fieldsOf } from '../answers';
-import { cardsWith, sendCard, warTitles } from './cards';
+import { cardsWith, sendCard, warTitles } from '../cards';
+import { ANSWER, sdk, service } from '../sdk';
+import { wordCheck, written } from '../words';
 import { cashierByOrder, made } from './cashier';
 import { item, player, server } from './facts';
-import { ANSWER, sdk, service } from './sdk';
-import { wordCheck, written } from './words';
 
 const tellLogin = sdk('sdk.setRoleLoginEvent', server.id, server.name, player.id, player.name, player.level);
 const ignore = () => {};

@@ -9,10 +9,10 @@ import { store } from '../../../engine/store';
 import type { BuyItemInfo } from '../../../net/records';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
+import { oneOf, pardomelTitles, plainCard } from '../cards';
 import { inApp } from '../inApp';
-import { oneOf, pardomelTitles, plainCard } from './cards';
+import { factsFor } from '../sdk';
 import { item, player, server } from './facts';
-import { factsFor } from './sdk';
 
 type Fields = ReturnType<typeof fieldsOf>;
 

@@ -1,7 +1,7 @@
 import type { HostAdapter } from '../../../boot/platform/hooks';
+import { sdk } from '../sdk';
 import { cashier } from './cashier';
 import { item, now, order, player, server } from './facts';
-import { sdk } from './sdk';
 
 const role = {
   server_id: server.id,

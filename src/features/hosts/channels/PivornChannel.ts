@@ -1,7 +1,7 @@
 import type { HostAdapter } from '../../../boot/platform/hooks';
+import { ANSWER, type Answer, sdk } from '../sdk';
 import { cashierByOrder, made } from './cashier';
 import { item, player, server } from './facts';
-import { ANSWER, type Answer, sdk } from './sdk';
 
 const tell = (what: string) =>
   sdk(

@@ -1,10 +1,10 @@
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { SENSITIVE, wordChecks } from '../../../boot/platform/wordChecks';
-import { cardsWith, idleTitles } from './cards';
+import { cardsWith, idleTitles } from '../cards';
+import { sdk, service } from '../sdk';
+import { wordCheck, written } from '../words';
 import { cashier } from './cashier';
 import { item, order, player, server } from './facts';
-import { sdk, service } from './sdk';
-import { wordCheck, written } from './words';
 
 const role = {
   role_id: player.uuid,

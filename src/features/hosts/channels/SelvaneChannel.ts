@@ -4,11 +4,11 @@ import { hostTold } from '../../../boot/platform/hostTold';
 import { CHECK_FAILED, SENSITIVE, wordChecks } from '../../../boot/platform/wordChecks';
 import { store } from '../../../engine/store';
 import { fieldsOf } from '../answers';
-import { cardsWith, newcomerTitles } from './cards';
+import { cardsWith, newcomerTitles } from '../cards';
+import { sdk, service } from '../sdk';
+import { wordCheck, written } from '../words';
 import { cashier } from './cashier';
 import { item, order, player, server } from './facts';
-import { sdk, service } from './sdk';
-import { wordCheck, written } from './words';
 
 const state = store(
   class {

@@ -3,11 +3,11 @@ import type { HostAdapter } from '../../../boot/platform/hooks';
 import { settings } from '../../../boot/platform/settings';
 import { SENSITIVE, wordChecks } from '../../../boot/platform/wordChecks';
 import { fieldsOf } from '../answers';
-import { callTitles, cardsWith, oneOf } from './cards';
+import { callTitles, cardsWith, oneOf } from '../cards';
+import { sdk } from '../sdk';
+import { wordCheck, written } from '../words';
 import { cashier } from './cashier';
 import { item, nowText, order, player, server } from './facts';
-import { sdk } from './sdk';
-import { wordCheck, written } from './words';
 
 const NONE = () => '-1';
 const tell = (action: string, { timeLevelUp = NONE, timeCreate = NONE, extra = (): string => 'extra' } = {}) =>

@@ -7,11 +7,11 @@ import { http } from '../../../engine/http';
 import type { BuyItemInfo } from '../../../net/records';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
-import { cardsWith, epicTitles } from './cards';
+import { cardsWith, epicTitles } from '../cards';
+import { ANSWER, type Answer, sdk, service } from '../sdk';
 import { cashierByOrder, made } from './cashier';
 import { build, item, player, server } from './facts';
 import { phoneBound } from './phoneBound';
-import { ANSWER, type Answer, sdk, service } from './sdk';
 
 export const role = {
   game_key: build.gameKey,

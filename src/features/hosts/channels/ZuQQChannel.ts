@@ -1,10 +1,10 @@
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { plainQuery } from '../../../boot/web';
 import { say } from '../answers';
-import { cardsWith, warTitles } from './cards';
+import { cardsWith, warTitles } from '../cards';
+import { ANSWER, sdk } from '../sdk';
 import { cashierByOrder, made } from './cashier';
 import { player } from './facts';
-import { ANSWER, sdk } from './sdk';
 import { isMade, purchase, role } from './ZuChannel';
 
 const tell = (event: string, more = {}) =>

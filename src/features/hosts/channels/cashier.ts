@@ -5,7 +5,7 @@ import { http } from '../../../engine/http';
 import type { BuyItemInfo } from '../../../net/records';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
-import { type Answer, factsFor, program, type Told } from './sdk';
+import { type Answer, factsFor, program, type Told } from '../sdk';
 
 type Pay = NonNullable<HostAdapter['pay']>;
 

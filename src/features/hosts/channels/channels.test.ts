@@ -13,9 +13,9 @@ import { http, type Transport } from '../../../engine/http';
 import type { Written } from '../../../engine/text/written';
 import { BuyItemInfo } from '../../../net/records';
 import { Global, set, Toast } from '../../../uikit/panel';
+import { ANSWER } from '../sdk';
 import { cashier } from './cashier';
 import { item, player } from './facts';
-import { ANSWER } from './sdk';
 
 const { system } = device;
 afterEach(() => {

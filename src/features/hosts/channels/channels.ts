@@ -4,6 +4,7 @@ import type { ChannelCode, SELVANE_2 } from '../../../boot/platform/codes';
 import type { HostAdapter } from '../../../boot/platform/hooks';
 import { settings } from '../../../boot/platform/settings';
 import { checkBy } from '../../../boot/platform/wordChecks';
+import { sdk } from '../sdk';
 import { DalvernChannel } from './DalvernChannel';
 import { DombiChannel, dombiPhones } from './DombiChannel';
 import { KelzanChannel } from './KelzanChannel';
@@ -15,7 +16,6 @@ import { PelvDmChannel } from './PelvDmChannel';
 import { PivornChannel } from './PivornChannel';
 import { RbChannel } from './RbChannel';
 import { SelvaneChannel } from './SelvaneChannel';
-import { sdk } from './sdk';
 import { sideBar } from './sideBar';
 import { TfChannel } from './TfChannel';
 import { VoChannel } from './VoChannel';
@@ -109,3 +109,5 @@ const quickGames = here({
   zuh5: { ...zuAlone, ...zuPower },
 });
 export const onQuickGames = () => (ChannelTests.isDOMBIMeituan() ? MeituanChannel : quickGames());
+
+export { meituanShortcut } from './MeituanChannel';

@@ -5,7 +5,7 @@ import { after } from '../../../engine/timers';
 import { Msg } from '../../../net/Msg';
 import { fieldsOf } from '../answers';
 import { inApp } from '../inApp';
-import { sdk, service } from './sdk';
+import { sdk, service } from '../sdk';
 
 const isFromSidebar = sdk('mini_sdk.isFromSidebar');
 /** How apps number the ways into a game: from the player's desktop. */

@@ -1,9 +1,9 @@
 import { offered } from '../../../base/offered';
 import { wordChecks } from '../../../boot/platform/wordChecks';
 import { fieldsOf } from '../answers';
+import { ANSWER } from '../sdk';
+import { wordCheck, written } from '../words';
 import { build, server } from './facts';
-import { ANSWER } from './sdk';
-import { wordCheck, written } from './words';
 
 const PROGRAM = 'wolquatSdk.checkUic';
 const question = {

@@ -5,8 +5,8 @@ import { RoleData } from '../../../data/RoleData';
 import { guard } from '../../../engine/errors';
 import { Lang, Toast } from '../../../uikit/panel';
 import { fieldsOf } from '../answers';
-import { shareVideo, startVideo, stopVideo } from '../channels/zuVideos';
 import { inApp } from '../inApp';
+import { shareVideo, startVideo, stopVideo } from './zuVideos';
 
 /** What the host tells of a film. */
 interface FilmTold {

@@ -12,8 +12,8 @@ import { http } from '../../../engine/http';
 import { Msg } from '../../../net/Msg';
 import { sayNotOpen } from '../../../uikit/entry';
 import { fieldsOf, say } from '../answers';
-import { ANSWER } from '../channels/sdk';
-import { wordCheck, written } from '../channels/words';
+import { ANSWER } from '../sdk';
+import { wordCheck, written } from '../words';
 import { hoursOnline, roleReports } from './reports';
 
 /** Tells the page, or asks it for something that it may not have. */

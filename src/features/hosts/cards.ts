@@ -1,9 +1,9 @@
-import { Global } from '../../../base/Global';
-import { Lang } from '../../../base/Lang';
-import { offered } from '../../../base/offered';
-import { randomInt } from '../../../engine/clock';
-import { sayNotOpen } from '../../../uikit/entry';
-import { pathInApp } from '../inApp';
+import { Global } from '../../base/Global';
+import { Lang } from '../../base/Lang';
+import { offered } from '../../base/offered';
+import { randomInt } from '../../engine/clock';
+import { sayNotOpen } from '../../uikit/entry';
+import { pathInApp } from './inApp';
 
 /** What friends see when the player tells them about the game; who taps it begins where he plays. */
 export interface Card {

@@ -1,7 +1,7 @@
-import { offered } from '../../../base/offered';
-import type { BuyItemInfo } from '../../../net/records';
-import { sayNotOpen } from '../../../uikit/entry';
-import { fieldsOf } from '../answers';
+import { offered } from '../../base/offered';
+import type { BuyItemInfo } from '../../net/records';
+import { sayNotOpen } from '../../uikit/entry';
+import { fieldsOf } from './answers';
 
 /** Stands where a program wants a function to answer by. Without one its answer is what it returns, or promises. */
 export const ANSWER = Symbol('answer');

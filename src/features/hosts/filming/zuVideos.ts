@@ -1,7 +1,7 @@
 import { Lang } from '../../../base/Lang';
 import { ChannelTests } from '../../../boot/platform/ChannelTests';
-import { epicTitles, oneOf } from './cards';
-import { ANSWER, sdk, type Told } from './sdk';
+import { epicTitles, oneOf } from '../cards';
+import { ANSWER, sdk, type Told } from '../sdk';
 
 /** Only one app of the zu family films the game. `done` runs when its program has done its part. */
 function filming(name: string, told: Told<[]> = {}) {

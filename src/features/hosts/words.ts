@@ -1,5 +1,5 @@
-import { judge, type Verdict, type WordCheck } from '../../../boot/platform/wordChecks';
-import { fieldsOf } from '../answers';
+import { judge, type Verdict, type WordCheck } from '../../boot/platform/wordChecks';
+import { fieldsOf } from './answers';
 import { type Answer, sdk, type Told } from './sdk';
 
 type Question = [text: string, scene: string | number];
