@@ -209,7 +209,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
   /** What this depends on may have changed by itself since the server has told of it, so it asks once more before it goes on. */
   protected askFirst(run: () => void) {
     this.renew();
-    awaitServer(run, this, (isAnswered) => isAnswered && run());
+    awaitServer(run, (isAnswered) => isAnswered && run(), this);
   }
 
   /**
@@ -354,7 +354,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
       return;
     }
     const isAsked = this.askServer();
-    if (isAsked && !this.showsAtOnce) awaitServer(this, this, (isAnswered) => isAnswered || this.stayAsItWas());
+    if (isAsked && !this.showsAtOnce) awaitServer(this, (isAnswered) => isAnswered || this.stayAsItWas());
     else if (isAsked === false) this.stayAsItWas();
     else {
       this.settle(true);
@@ -563,7 +563,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
   private awaitAnswer() {
     this.isAwaited = true;
     const hideWaiting = this.showWaiting();
-    awaitServer(this, this, (isAnswered) => {
+    awaitServer(this, (isAnswered) => {
       hideWaiting();
       if (!isAnswered) this.tellSettled(false);
     });

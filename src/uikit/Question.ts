@@ -28,7 +28,7 @@ export class Question<About> {
     const isSent = this.send(about);
     if (isSent) {
       this.asked = { about };
-      awaitServer(this, this, (isAnswered, isDealtWith) => isAnswered || this.giveUp(isDealtWith));
+      awaitServer(this, (isAnswered, isDealtWith) => isAnswered || this.giveUp(isDealtWith));
     }
     return isSent;
   }

@@ -9,6 +9,8 @@ import { toDateTwo } from './times';
 
 /** When so many seconds have passed from now on. Servers tell seconds, which grow old: keep the moment instead. */
 export const momentIn = (seconds: number) => clock.now + seconds * 1000;
+/** The same where no time at all stands for nothing that ends: then it is 0. */
+export const endIn = (seconds: number) => (seconds > 0 ? momentIn(seconds) : 0);
 /** Whole seconds until then; 0 when it has passed. */
 export const secondsTo = (moment: number) => Math.max(0, Math.ceil((moment - clock.now) / 1000));
 

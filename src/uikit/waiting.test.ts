@@ -41,9 +41,9 @@ test('what the server answers with silence is given up, and only that', async ()
   const ended: boolean[] = [];
   // Nothing is ever said to this one, though the server has heard it.
   Msg.CG_CLIENT_LOAD_ERROR('');
-  awaitServer(deaf, deaf, (isAnswered) => ended.push(isAnswered));
+  awaitServer(deaf, (isAnswered) => ended.push(isAnswered));
   await game.step(5000);
-  awaitServer(late, late, (isAnswered) => ended.push(isAnswered));
+  awaitServer(late, (isAnswered) => ended.push(isAnswered));
   await game.step(5000);
   expect([ended, isWaiting(late), Toast.now.length]).toEqual([[false], true, 1]);
 });

@@ -35,7 +35,8 @@ onReset(() => waiting.clear());
  * Something waits for the server, until there is an answer for its owner, a refusal, a lost connection, or silence for too
  * long. When it asks again meanwhile, only that counts.
  */
-export const awaitServer = (what: Owner, owner: Owner, release: Release) => wait(what, owner, release, false);
+export const awaitServer = (what: Owner, release: Release = () => {}, owner = what) =>
+  wait(what, owner, release, false);
 
 /** The same for what need not have an answer: it is over once the server has dealt with it. */
 export const awaitDeed = (what: Owner, release: Release = () => {}) => wait(what, what, release, true);

@@ -7,7 +7,7 @@ import { stop } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
 import { seasonText } from '../../gamekit/contests/seasonText';
 import { burst } from '../../gamekit/growth/celebrate';
-import { countdown, momentIn } from '../../uikit/countdown';
+import { countdown, endIn } from '../../uikit/countdown';
 import { BasePanel, Lang, set, Toast } from '../../uikit/panel';
 
 /** Where the text begins that tells of a better rank. */
@@ -24,7 +24,7 @@ export abstract class ContestPanel<S extends Scene<{ txtTime: Label; txtRise: Bu
   private lastRank?: number;
 
   protected set leftTime(seconds: number) {
-    this.end = seconds > 0 ? momentIn(seconds) : 0;
+    this.end = endIn(seconds);
   }
 
   protected override onFirst() {

@@ -242,7 +242,7 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoPanelScene> {
     const isSent = Msg.CG_ITEM_USE(data.id, countToUse(data, held, count));
     if (isSent) {
       this.used = { item: data, held };
-      awaitServer(this.using, this.using, () => {
+      awaitServer(this.using, () => {
         this.used = undefined;
       });
     }

@@ -2,7 +2,7 @@ import { clock } from '../../engine/clock';
 import { store } from '../../engine/store';
 import { ReceiveOrder } from '../../net/receive';
 import type { UnionInfo, UnionMemberInfo } from '../../net/records';
-import { momentIn } from '../../uikit/countdown';
+import { endIn } from '../../uikit/countdown';
 import { Msg, RoleData, receive } from '../../uikit/panel';
 import { askHall } from './guildQuestion';
 
@@ -53,15 +53,13 @@ function forget() {
   RoleData.roleBase.unionUuid = '';
 }
 
-const signInMoment = (seconds: number) => (seconds > 0 ? momentIn(seconds) : 0);
-
 receive(
   {
     GC_UNION_QUERY({ post, members, union, signIn, hasApply, ...dots }) {
       GuildData.userPost = post;
       GuildData.members = members;
       GuildData.unionData = union;
-      GuildData.signInAt = signInMoment(signIn);
+      GuildData.signInAt = endIn(signIn);
       GuildData.hasApply = hasApply === 1;
       GuildData.dots = dots;
       RoleData.roleBase.unionUuid = union.unionUuid;
@@ -85,7 +83,7 @@ receive(
     },
     GC_UNION_SIGN_IN({ union, signIn }) {
       GuildData.unionData = union;
-      GuildData.signInAt = signInMoment(signIn);
+      GuildData.signInAt = endIn(signIn);
     },
     GC_UNION_LEAVE: forget,
     GC_ZZ_HUMAN_INFO({ unionIdentity }) {

@@ -5,7 +5,7 @@ const question = {};
 /** Asks how things stand, without opening the hall for the answer: `askHall(Msg.CG_UNION_QUERY)` */
 export function askHall(send: () => boolean) {
   const isAsked = send();
-  if (isAsked) awaitServer(question, question, () => {});
+  if (isAsked) awaitServer(question);
   return isAsked;
 }
 

@@ -61,7 +61,7 @@ export class LineupPanel extends LineupView {
     this.needCamp = needCamp;
     this.face([]);
     this.hold(true);
-    awaitServer(this, this, (isAnswered) => {
+    awaitServer(this, (isAnswered) => {
       if (isAnswered) return;
       this.giveUp();
       Object.assign(this, open);

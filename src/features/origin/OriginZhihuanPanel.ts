@@ -168,7 +168,7 @@ export class OriginZhihuanPanel extends BasePanel<typeof OriginZhihuanPanelScene
     const { chosen } = this;
     if (!chosen || this.isLocked || !HeroBag.isStillHere(chosen)) return false;
     const isSent = this.drawing.ask(chosen);
-    if (isSent) awaitServer(this.ui.list, this.drawing, () => this.refresh());
+    if (isSent) awaitServer(this.ui.list, () => this.refresh(), this.drawing);
     this.showList();
     return isSent;
   }

@@ -21,7 +21,7 @@ export class DrawRequest {
     this.last = clock.time;
     Gains.ask(this);
     // Whoever hears the answer may have something to show first.
-    awaitServer(this, this, () => after(this, 'told', 1, () => this.isOpen || Gains.release(this)));
+    awaitServer(this, () => after(this, 'told', 1, () => this.isOpen || Gains.release(this)));
     awaitDeed(this.payment);
     return true;
   }

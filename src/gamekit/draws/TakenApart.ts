@@ -26,7 +26,7 @@ export const TakenApart = store(
 
     /** More cards are coming, unless the server says no. */
     wait() {
-      if (this.items.length) awaitServer(this, this, (isAnswered) => isAnswered || this.show());
+      if (this.items.length) awaitServer(this, (isAnswered) => isAnswered || this.show());
     }
 
     show() {

@@ -3,7 +3,7 @@ import { clock } from '../../engine/clock';
 import { store } from '../../engine/store';
 import { ReceiveOrder, receive } from '../../net/receive';
 import type { YunyingTabInfo } from '../../net/records';
-import { momentIn } from '../../uikit/countdown';
+import { endIn } from '../../uikit/countdown';
 
 /** An event as a tab of its group. */
 export interface EventTab extends Omit<YunyingTabInfo, 'leftTime'> {
@@ -12,9 +12,6 @@ export interface EventTab extends Omit<YunyingTabInfo, 'leftTime'> {
   /** On the clock; 0 for none. */
   readonly end: number;
 }
-
-/** Of seconds that are left, where 0 means that there is no end. */
-export const endIn = (seconds: number) => (seconds > 0 ? momentIn(seconds) : 0);
 
 const tabOf = (group: number, { leftTime, ...tab }: YunyingTabInfo): EventTab => ({
   ...tab,

@@ -1,11 +1,11 @@
 import type { Scene } from '../../engine/scene';
 import type { Label } from '../../engine/text/Label';
 import { stop } from '../../engine/timers';
-import { countdown, showTimeLeft } from '../../uikit/countdown';
+import { countdown, endIn, showTimeLeft } from '../../uikit/countdown';
 import { BasePanel, Msg, Toast } from '../../uikit/panel';
 import { loadFiles, resourceOf } from '../../uikit/panelFiles';
 import { Question } from '../../uikit/Question';
-import { EventGroups, type EventTab, endIn } from './EventGroups';
+import { EventGroups, type EventTab } from './EventGroups';
 
 export const EVENT_OVER = '活动已结束';
 

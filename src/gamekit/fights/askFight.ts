@@ -88,7 +88,7 @@ export function askFight(send: () => boolean, { isQuick = false, refused, orElse
     else refused?.();
   };
   if (orElse) awaitDeed(Fighting, settled);
-  else awaitServer(Fighting, Fighting, settled);
+  else awaitServer(Fighting, settled);
   Fighting.isOn = Fighting.isAwaited = true;
   Fighting.cover(true);
   Global.IsQuickBattle = isQuick;

@@ -61,7 +61,7 @@ function check(item: BuyItemInfo) {
   if (isWaiting(state) && state.nowItem?.buyID === item.buyID) return;
   if (!Msg.CG_BUY_CHECK(item.buyID)) return;
   state.nowItem = item;
-  awaitServer(state, state, () => {});
+  awaitServer(state);
   after(state, 'forget', LONGEST_WAIT, forget);
 }
 

@@ -2,12 +2,11 @@ import { Shop } from '../../data/Shop';
 import { clock } from '../../engine/clock';
 import { every, stop } from '../../engine/timers';
 import type { ShopItemInfo } from '../../net/records';
-import { askAfter } from '../../uikit/countdown';
+import { askAfter, endIn } from '../../uikit/countdown';
 import { effect2List } from '../../uikit/motion';
 import { type BasePanel, Lang, Msg, type ReceivedFields, Toast } from '../../uikit/panel';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import { toClockHMS } from '../../uikit/times';
-import { endIn } from '../events/EventGroups';
 import { heldOf } from '../widgets/heldOf';
 import { type GoodsCard, showGoods } from '../widgets/showGoods';
 

@@ -4,7 +4,7 @@ import { store } from '../../../engine/store';
 import type { Written } from '../../../engine/text/written';
 import { ReceiveOrder } from '../../../net/receive';
 import type { JjcCrossMemberInfo } from '../../../net/records';
-import { momentIn } from '../../../uikit/countdown';
+import { endIn } from '../../../uikit/countdown';
 import { type ReceivedFields, RoleData, receive } from '../../../uikit/panel';
 
 const LEADER = 1;
@@ -37,7 +37,7 @@ export const MyTeam = store(
     GC_JJC_CROSS_TEAM_TARGET_FIND({ kind, leftCnt, leftTime }: ReceivedFields['GC_JJC_CROSS_TEAM_TARGET_FIND']) {
       if (kind !== ArenaKind.TEAM) return;
       this.told = leftCnt;
-      this.nextAttempt = leftTime > 0 ? momentIn(leftTime) : 0;
+      this.nextAttempt = endIn(leftTime);
     }
   },
 );

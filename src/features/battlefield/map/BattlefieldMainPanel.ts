@@ -8,7 +8,7 @@ import { heroFiles } from '../../../gamekit/fighters/files';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { type BattlefieldMapInfo, ItemInfo } from '../../../net/records';
 import { Curtain } from '../../../uikit/Curtain';
-import { countdown, momentIn } from '../../../uikit/countdown';
+import { countdown, endIn, momentIn } from '../../../uikit/countdown';
 import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import {
   BasePanel,
@@ -88,7 +88,7 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
   }
   GC_GARDEN_BATTLE_ZCL_QUERY(tokens: ReceivedFields['GC_GARDEN_BATTLE_ZCL_QUERY']) {
     this.tokens = tokens;
-    this.refillAt = tokens.leftTime ? momentIn(tokens.leftTime) : 0;
+    this.refillAt = endIn(tokens.leftTime);
     if (this.inStage()) this.showTokens();
   }
   GC_GARDEN_BATTLE_BUY_ZCL_QUERY({ price, maxCnt, boughtCnt }: ReceivedFields['GC_GARDEN_BATTLE_BUY_ZCL_QUERY']) {

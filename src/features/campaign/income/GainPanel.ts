@@ -52,7 +52,7 @@ export abstract class GainPanel<V extends GainView, Gain extends Gained> extends
     if (!send()) return false;
     this.before = before;
     holdPopups(this);
-    awaitServer(this.asked, this.asked, (isAnswered) => isAnswered || releasePopups(this));
+    awaitServer(this.asked, (isAnswered) => isAnswered || releasePopups(this));
     return true;
   }
 

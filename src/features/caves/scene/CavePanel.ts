@@ -202,7 +202,7 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
 
   private askForMap() {
     this.isComing = Msg.CG_CAVE_DATAS(Cave.mapID);
-    if (this.isComing) awaitServer(this.map, this.map, (isAnswered) => isAnswered || this.giveUp());
+    if (this.isComing) awaitServer(this.map, (isAnswered) => isAnswered || this.giveUp());
   }
 
   protected override onHide() {

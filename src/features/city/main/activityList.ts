@@ -1,5 +1,5 @@
-import { clock } from '../../../engine/clock';
 import type { YunyingIconInfo } from '../../../net/records';
+import { endIn } from '../../../uikit/countdown';
 import { Panel } from '../../../uikit/panel';
 
 /** Where an icon stands. */
@@ -16,7 +16,7 @@ type Icons = readonly ActivityIcon[];
 
 const iconOf = ({ leftTime, ...icon }: YunyingIconInfo): ActivityIcon => ({
   ...icon,
-  end: leftTime > 0 ? clock.now + leftTime * 1000 : 0,
+  end: endIn(leftTime),
 });
 
 /** Events that go with a place which the channel may have closed: by their ids, with the panel ids of the places. */

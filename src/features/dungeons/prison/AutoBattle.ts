@@ -135,7 +135,7 @@ export class AutoBattle {
       this.over();
       return;
     }
-    awaitServer(this, this, (isAnswered, isDealtWith) => {
+    awaitServer(this, (isAnswered, isDealtWith) => {
       if (isAnswered) return;
       // After silence it may still come.
       this.isAwaited = !isDealtWith;

@@ -10,7 +10,7 @@ import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { hideMoney, revealMoney } from '../../../gamekit/widgets/secretMoney';
 import type { EggInfo } from '../../../net/records';
 import { Alert } from '../../../uikit/Alert';
-import { countdown, momentIn } from '../../../uikit/countdown';
+import { countdown, endIn } from '../../../uikit/countdown';
 import { Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { Utils } from '../../../uikit/Utils';
@@ -54,7 +54,7 @@ export class QMHappyEggPanel extends EventPage<typeof QMHappyEggPanelScene> {
       this.board = { ...info, eggInfo, boxInfo: info.boxInfo.toSorted((a, b) => a.id - b.id) };
       this.toSmash = info.eggInfo.filter(isWhole).length;
       this.hasPots = artId === POTS;
-      this.freeAt = info.freeCntMax && info.leftTime > 0 ? momentIn(info.leftTime) : 0;
+      this.freeAt = info.freeCntMax && endIn(info.leftTime);
       for (const { id, flag } of eggInfo) {
         if (flag !== SMASHED) this.bursting.delete(id);
         else if (this.struck.has(id)) this.bursting.add(id);
@@ -243,7 +243,7 @@ export class QMHappyEggPanel extends EventPage<typeof QMHappyEggPanelScene> {
       strike(this.ui.eggs[this.board!.eggInfo.indexOf(egg)]);
     }
     after(blow, 'falls', BLOW, () => {
-      if (send()) awaitServer(blow, blow, (isAnswered) => (isAnswered ? leave() : failed()));
+      if (send()) awaitServer(blow, (isAnswered) => (isAnswered ? leave() : failed()));
       else failed();
     });
   }

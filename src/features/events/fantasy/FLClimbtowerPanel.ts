@@ -1,12 +1,12 @@
 import { Combat } from '../../../data/Combat';
 import { HelpId } from '../../../data/HelpId';
-import { endIn } from '../../../gamekit/events/EventGroups';
 import { showEventEnd } from '../../../gamekit/events/showEventEnd';
 import { splitServer } from '../../../gamekit/races/places';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { enterTower } from '../../../gamekit/towers/enterTower';
 import { floorsOf } from '../../../gamekit/towers/floorsOf';
 import { showStoreys } from '../../../gamekit/towers/showStoreys';
+import { endIn } from '../../../uikit/countdown';
 import { roleName } from '../../../uikit/names';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';

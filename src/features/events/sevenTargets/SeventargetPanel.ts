@@ -1,10 +1,11 @@
 import { ItemConst } from '../../../data/ItemConst';
-import { type EventTab, endIn } from '../../../gamekit/events/EventGroups';
+import type { EventTab } from '../../../gamekit/events/EventGroups';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { readyFirst } from '../../../gamekit/events/TasksPage';
 import { showPointBoxes } from '../../../gamekit/widgets/showPointBoxes';
 import { showRewardRow } from '../../../gamekit/widgets/showRewardRow';
 import type { SevenDayTargetAimInfo, SevenDayTargetLibaoInfo } from '../../../net/records';
+import { endIn } from '../../../uikit/countdown';
 import { numberFix, shareOf } from '../../../uikit/numbers';
 import { EventBus, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { goToTask } from '../../../uikit/panels/goToTask';

@@ -1,9 +1,9 @@
 import { Combat } from '../../../data/Combat';
 import { HelpId } from '../../../data/HelpId';
 import { tween } from '../../../engine/tweens';
-import { endIn } from '../../../gamekit/events/EventGroups';
 import { showEventEnd } from '../../../gamekit/events/showEventEnd';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
+import { endIn } from '../../../uikit/countdown';
 import { roleName } from '../../../uikit/names';
 import { numberFix } from '../../../uikit/numbers';
 import { BasePanel, EventBus, Msg, only, type ReceivedFields } from '../../../uikit/panel';

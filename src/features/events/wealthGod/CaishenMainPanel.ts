@@ -1,7 +1,7 @@
 import { stop } from '../../../engine/timers';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import type { ItemInfo } from '../../../net/records';
-import { countdown, momentIn } from '../../../uikit/countdown';
+import { countdown, endIn, momentIn } from '../../../uikit/countdown';
 import { keepHand } from '../../../uikit/figures/keepHand';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { lack } from '../../../uikit/kit/colours';
@@ -25,7 +25,7 @@ export class CaishenMainPanel extends EventPage<typeof CaishenMainPanelScene> {
 
   GC_ABS_ACT_CAISHEN_QUERY({ leftTime, addItem }: ReceivedFields['GC_ABS_ACT_CAISHEN_QUERY']) {
     [this.offering] = addItem;
-    this.rewardAt = leftTime > 0 ? momentIn(leftTime) : 0;
+    this.rewardAt = endIn(leftTime);
     this.answered();
   }
 

@@ -1,11 +1,12 @@
 import { HelpId } from '../../../data/HelpId';
 import type { ViewOf } from '../../../engine/scene';
 import { isMoving, tween } from '../../../engine/tweens';
-import { type EventTab, endIn } from '../../../gamekit/events/EventGroups';
+import type { EventTab } from '../../../gamekit/events/EventGroups';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { showRewardRow } from '../../../gamekit/widgets/showRewardRow';
 import type { CaishenExchangeInfo, CaishenTaskGroupInfo, CaishenTaskInfo } from '../../../net/records';
+import { endIn } from '../../../uikit/countdown';
 import { type BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { goToTask } from '../../../uikit/panels/goToTask';
 import { itemPicture } from '../../../uikit/pictures';

@@ -1,13 +1,12 @@
 import { store } from '../../../engine/store';
 import type { FiefExpeditionCityInfo, FiefExpeditionSlotInfo } from '../../../net/records';
-import { momentIn } from '../../../uikit/countdown';
+import { endIn } from '../../../uikit/countdown';
 import type { ReceivedFields } from '../../../uikit/panel';
 
 /** With the moment in which its time is over; none for what does not change by itself. */
 export type Timed<T> = T & { end: number };
 
-const timed = <T extends object>(one: T, seconds: number): Timed<T> =>
-  Object.assign(one, { end: seconds > 0 ? momentIn(seconds) : 0 });
+const timed = <T extends object>(one: T, seconds: number): Timed<T> => Object.assign(one, { end: endIn(seconds) });
 
 const CHEST = 3;
 const BEATEN = 1;

@@ -4,7 +4,7 @@ import { ItemConst } from '../../../data/ItemConst';
 import { clock } from '../../../engine/clock';
 import { stop } from '../../../engine/timers';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
-import { countdown, momentIn } from '../../../uikit/countdown';
+import { countdown, endIn, momentIn } from '../../../uikit/countdown';
 import { ifSure } from '../../../uikit/ifSure';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
@@ -63,7 +63,7 @@ export class GuildBattlePanel extends BasePanel<typeof GuildBattlePanelScene> {
 
   GC_UNION_WAR_QUERY(told: ReceivedFields['GC_UNION_WAR_QUERY']) {
     this.council = told;
-    this.councilEnds = told.leftTime > 0 ? momentIn(told.leftTime) : 0;
+    this.councilEnds = endIn(told.leftTime);
     if (this.tab.wanted === YISHI) this.answered();
     else this.followLeague();
   }

@@ -2,7 +2,7 @@ import { condition } from '../../../base/registers';
 import { store } from '../../../engine/store';
 import { ReceiveOrder, receive } from '../../../net/receive';
 import type { HeroBriefInfo, UnionRelicInfo } from '../../../net/records';
-import { momentIn } from '../../../uikit/countdown';
+import { endIn, momentIn } from '../../../uikit/countdown';
 import { Msg } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
 import { mergeCells } from './floor/cells';
@@ -16,8 +16,6 @@ const CELLS = 1;
 
 /** The player stands on a floor: what belongs there can open. */
 export const isOnFloor = condition();
-
-const endOf = (seconds: number) => (seconds > 0 ? momentIn(seconds) : 0);
 
 /** The relic as the server has last told it, whatever page has asked. */
 export const Relic = store(
@@ -54,11 +52,11 @@ export const Relic = store(
 receive(
   {
     GC_UNION_TERR_QUERY({ tili, maxTili, leftTime, isCleared, phase, phaseTime }) {
-      Object.assign(Relic, { phase, tili, maxTili, tiliAt: endOf(leftTime), phaseEnds: momentIn(phaseTime) });
+      Object.assign(Relic, { phase, tili, maxTili, tiliAt: endIn(leftTime), phaseEnds: momentIn(phaseTime) });
       Relic.isCleared = isCleared === 1;
     },
     GC_UNION_TERR_RELIC_QUERY({ kind, layer, tili, maxTili, leftTime, heros, grids }) {
-      Object.assign(Relic, { layer, tili, maxTili, tiliAt: endOf(leftTime) });
+      Object.assign(Relic, { layer, tili, maxTili, tiliAt: endIn(leftTime) });
       if (kind !== CELLS && (kind === WHOLE || heros.length)) Relic.heros = heros;
       Relic.cells = mergeCells(kind === WHOLE ? [] : Relic.cells, grids);
       Relic.changed = new Set(kind === WHOLE ? [] : grids.map(({ id }) => id));

@@ -43,7 +43,7 @@ export const TouchedSlot = store(
     ask(place: Place) {
       if (!Msg.CG_ZHANFA_GRID_QUERY(place.heroIndex, place.pos)) return;
       LoadingOverlay.instance.open();
-      awaitServer(this, this, () => {
+      awaitServer(this, () => {
         this.touched = undefined;
         LoadingOverlay.instance.close();
       });

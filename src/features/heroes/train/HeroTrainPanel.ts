@@ -97,7 +97,7 @@ export class HeroTrainPanel extends BasePanel<typeof HeroTrainPanelScene> {
     const { hero } = HeroWatch;
     if (!hero || this.isAsked || !Msg.CG_HERO_LEVEL_UP(hero.id, hero.index)) return;
     this.isAsked = true;
-    awaitServer(this.levelling, this.levelling, (isAnswered) => {
+    awaitServer(this.levelling, (isAnswered) => {
       this.isAsked = false;
       if (!isAnswered) this.letGo();
     });

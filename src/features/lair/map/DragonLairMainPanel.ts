@@ -179,7 +179,7 @@ export class DragonLairMainPanel extends BasePanel<typeof DragonLairMainPanelSce
   /** He sets out at once, and turns back if the server says no. */
   private travel(place: Place & { isChosen: boolean }) {
     if (!Msg.CG_LONGXUE_MOVE(place.zone, place.cityId, MOVES)) return;
-    awaitServer(this.items, this.items, (isAnswered) => {
+    awaitServer(this.items, (isAnswered) => {
       if (isAnswered) return;
       this.goal = undefined;
       if (this.inStage()) this.showMe();

@@ -14,7 +14,7 @@ export function openFormation(side: Side) {
   if (FormationBonus.basicsAttr) dialog().present();
   else if (Msg.CG_COMBAT_POS_ATTR_QUERY()) {
     LoadingOverlay.instance.open();
-    awaitServer(question, question, (isAnswered) => {
+    awaitServer(question, (isAnswered) => {
       LoadingOverlay.instance.close();
       if (isAnswered) dialog().present();
     });

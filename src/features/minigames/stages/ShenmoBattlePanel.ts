@@ -145,7 +145,7 @@ export class ShenmoBattlePanel extends BasePanel<typeof ShenmoBattlePanelScene> 
     this.goal = floor;
     this.endFight = false;
     tween<Node>(this.shown, hero, this.placeOn(floor), 120);
-    awaitServer(this, this, (isAnswered) => {
+    awaitServer(this, (isAnswered) => {
       if (!isAnswered) this.goBack();
     });
   }

@@ -1,5 +1,5 @@
 import type { HeroBriefInfo, ValhallaGongmingGridInfo } from '../../../net/records';
-import { momentIn } from '../../../uikit/countdown';
+import { endIn } from '../../../uikit/countdown';
 
 /** A slot as the server told of it last, and when that can be used again. */
 export interface Told extends Pick<ValhallaGongmingGridInfo, 'index' | 'gridHeroOldLv' | 'gongMingQuality'> {
@@ -12,7 +12,7 @@ export const toldOf = ({ gridHero, cd, index, gridHeroOldLv, gongMingQuality }: 
   gridHeroOldLv,
   gongMingQuality,
   hero: gridHero[0],
-  until: cd > 0 ? momentIn(cd) : 0,
+  until: endIn(cd),
 });
 
 export type Slot =

@@ -75,7 +75,7 @@ export class FamilyMjTreasure extends BasePanel<typeof FamilyMjTreasureScene> {
 
   /** The heroes who go in are on their way to the server. Its answer opens the floor. */
   awaitFloor() {
-    awaitServer(goingIn, goingIn, () => {});
+    awaitServer(goingIn);
   }
 
   protected override query() {

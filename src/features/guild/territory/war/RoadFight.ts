@@ -6,7 +6,7 @@ import type { ViewOf } from '../../../../engine/scene';
 import { after, isRunning } from '../../../../engine/timers';
 import { stopTweens, tween } from '../../../../engine/tweens';
 import type { UnionTerrWarLiveInfo, UnionTerrWarTroopCountInfo } from '../../../../net/records';
-import { momentIn } from '../../../../uikit/countdown';
+import { endIn } from '../../../../uikit/countdown';
 import { keepMagic, playMagicOnce } from '../../../../uikit/figures/playMagic';
 import type { SkeletonSprite } from '../../../../uikit/figures/SkeletonSprite';
 import type { FamilyMjTreasureFightScene } from './FamilyMjTreasureFight.scene';
@@ -50,7 +50,7 @@ export class RoadFight {
   show(live: UnionTerrWarLiveInfo | undefined, troops: UnionTerrWarTroopCountInfo) {
     const before = this.shown;
     this.shown = { live, troops };
-    this.ends = live && live.leftTime > 0 ? momentIn(live.leftTime) : 0;
+    this.ends = live ? endIn(live.leftTime) : 0;
     // Somebody still lies there; what comes next is told when he has gone.
     if (isRunning(this.owner, this.name)) return;
     if (before?.live && hasFallen(before.troops, troops)) this.tellOutcome(before.live);
