@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { playerOf } from '../practice/frame';
 import { heroBag } from '../practice/heroes';
+import { MINUTE } from '../src/base/durations';
 import { playAsNewcomer } from './newcomer';
 
-const MINUTE = 60;
 /** In real time, for a busy machine. */
 const timeout = 240_000;
 const MOST_DEFEATS = 4;

@@ -1,4 +1,5 @@
 // The league of this server: one against one, for points.
+import { DAY, HOUR } from '../../src/base/durations';
 import { BillboardType } from '../../src/data/billboard';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
@@ -32,9 +33,8 @@ import { standings } from './standings';
 
 const { ITEM_JJC_TICKET_ID: TICKET, ITEM_ZUANSHI, ITEM_GOLD } = ItemConst;
 const COIN = 106;
-const DAY = 86_400;
 /** The league pays at nine. */
-const EVENING = 21 * 3600;
+const EVENING = 21 * HOUR;
 const DAILY = 1;
 const SHOWN = 50;
 const TARGETS = 6;

@@ -1,4 +1,5 @@
 // Six thrones, held by those who have taken them, or by guards as long as nobody has.
+import { DAY } from '../../src/base/durations';
 import { AttrId } from '../../src/data/attributes';
 import { Combat } from '../../src/data/Combat';
 import { Panel } from '../../src/data/Panel';
@@ -17,7 +18,6 @@ import { league } from './league';
 
 const MAX_LV = 20;
 const MOST_RECORDS = 10;
-const DAY = 86_400;
 /** Their titles, and the rank in the league that a challenger needs. */
 const seats = [
   { title: 91001, needRank: 3 },

@@ -1,4 +1,5 @@
 // The trial of the lords, in which players of several servers meet: three teams against three.
+import { DAY } from '../../src/base/durations';
 import { ArenaKind } from '../../src/data/ArenaKind';
 import { BillboardType } from '../../src/data/billboard';
 import { Combat } from '../../src/data/Combat';
@@ -32,7 +33,6 @@ const PRICE = 3;
 const SHOWN = 50;
 const CANDIDATES = 12;
 const FREE = 1;
-const DAY = 86_400;
 
 const rewards = prizes([1, 2, 3, 10, 50, 200, 1000, 9999], (share) => ({
   [ITEM_ZUANSHI]: 200 * share,

@@ -1,6 +1,8 @@
 // Who stands where on the maps of the battlefield, and how strong they are.
+
 import { Plan } from '../../art/isoMap/plan';
 import { bodyNamed } from '../../art/people';
+import { DAY } from '../../src/base/durations';
 import { guandu, jungle, redCliffs } from '../../src/features/battlefield/maps/plans';
 import { Field } from '../fight/fields';
 
@@ -29,7 +31,6 @@ export interface Ground {
 }
 
 const NO_LIMIT = -1;
-const DAY = 86_400;
 const soldier = (name: string, body: number): Enemy => ({ name, body });
 const leader = (hero: string, sweeps = 3, name = hero): Enemy => ({ name, body: bodyNamed(hero), sweeps });
 

@@ -1,10 +1,10 @@
 // How far a player has come on the battlefield, and the tokens that every fight costs.
+import { WEEK } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { measureOf } from '../fight/measured';
 import { day, type Player, regrowing, seasons, seconds, switches, take } from '../kit';
 import { type Ground, grounds, placeOf } from './maps';
 
-const WEEK = 7 * 86_400;
 /** While the prizes are given out. */
 const PAUSE = 600;
 

@@ -1,4 +1,5 @@
 // The inn's wall of bounties: errands on which heroes are away for hours.
+import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
@@ -34,7 +35,6 @@ const {
   ITEM_XUANSHANGZHI,
 } = ItemConst;
 
-const HOUR = 3600;
 const TASK_POINTS = 8;
 const REFRESH_COST = 20;
 /** Free changes of the board until the next one comes by itself, and how many more a privilege brings. */

@@ -1,4 +1,5 @@
 // The campaign: one stage after another, each held by somebody stronger.
+import { HOUR } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
@@ -99,7 +100,7 @@ answer({
   },
 });
 
-const WORTH_TAKING = 3600;
+const WORTH_TAKING = HOUR;
 dotAt(System.CAMPAIGN, (player) => idleTime(player) > WORTH_TAKING || hasRewards(player) || hasPromise(player));
 
 battles({

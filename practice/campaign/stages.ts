@@ -1,13 +1,13 @@
 // How far players have come in the campaign, and what its stages are worth.
+
 import { type ItemKind, iconOf } from '../../art/items';
+import { HOUR, MINUTE } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { fieldOf } from '../fight/fields';
 import { filled } from '../items/template';
 import { countOf, type Goods, isNewcomer, type Player, seconds, state } from '../kit';
 import { ratesOf } from '../role/pace';
 
-const MINUTE = 60;
-const HOUR = 3600;
 /** Nobody gathers income for longer. */
 export const LONGEST = 12 * HOUR;
 /** So many bounty points are kept. */

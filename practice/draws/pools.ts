@@ -1,4 +1,5 @@
 // The pools of the city's recruiting camp.
+import { HOUR } from '../../src/base/durations';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import { hasRoomFor } from '../heroes';
@@ -7,7 +8,6 @@ import { answer, countOf, isNewcomer, itemInfo, now, type Player, state, switche
 import { anybody, type Chances, chosen, recruit } from './recruits';
 
 const { ITEM_GOLD, ITEM_ZHAOJINLIN, ITEM_FRIEND } = ItemConst;
-const HOUR = 3600;
 
 interface Pool {
   money: number;

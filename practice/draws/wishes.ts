@@ -1,4 +1,5 @@
 // The pool where players make wishes: two wheels of eight prizes.
+import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { answer, type Goods, give, itemInfo, now, type Player, role, state, switches, take } from '../kit';
 import { winLine, winsOfOthers } from './wins';
@@ -7,7 +8,6 @@ const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN }
 const COIN = 108;
 /** Pays for a wish. */
 export const WISHING_COIN = 120;
-const HOUR = 3_600_000;
 
 interface Prize {
   item: number;
@@ -90,7 +90,7 @@ function newRound(player: Player, type: number): Round {
     () => others.splice(Math.floor(player.random() * others.length), 1)[0],
   );
   const slots = [0, 1, 2, ...chosen].map((place) => ({ prize: place, got: 0 }));
-  return { slots, refreshAt: now() + 6 * HOUR, freeAt: now() + 2 * HOUR };
+  return { slots, refreshAt: now() + 6 * 1000 * HOUR, freeAt: now() + 2 * 1000 * HOUR };
 }
 
 function roundOf(player: Player, type: number) {

@@ -1,4 +1,5 @@
 // Golden eggs, which hammers open. One of them is free now and then.
+import { HOUR } from '../../src/base/durations';
 import { HelpId } from '../../src/data/HelpId';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
@@ -37,7 +38,7 @@ export const board = round.state('eggs', () => ({
   smashed: 0,
 }));
 
-const free = regrowing('freeEggs', { most: FREE, each: () => 4 * 3600 });
+const free = regrowing('freeEggs', { most: FREE, each: () => 4 * HOUR });
 export const eggs = switches('eggs', {
   free: {
     about: 'Everybody may smash one egg for nothing, now',

@@ -1,4 +1,5 @@
 // Packs that are offered for an hour.
+import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { day, type Goods, type Player, playersHere, reward, seconds, switches } from '../kit';
@@ -7,7 +8,6 @@ import { listOf } from '../role';
 import { events, showIcon, turns } from './frame';
 import { cityIcons } from './icons';
 
-const HOUR = 3600;
 const FIRST_ID = 701;
 const offers: readonly { desc: string; cost: number; fanli: number; goods: Goods }[] = [
   {

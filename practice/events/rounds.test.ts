@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { DAY } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
 import { Panel } from '../../src/data/Panel';
 import { Shop } from '../../src/data/Shop';
@@ -14,7 +15,6 @@ import { catalogue } from '../items/catalogue';
 import { offersFor } from '../purchases';
 import { role } from '../role';
 
-const DAY = 86_400;
 /** A Wednesday, ten in the morning. */
 const BEGINNING = new Date(2024, 4, 15, 10).getTime() / 1000;
 

@@ -1,4 +1,5 @@
 // The storm pass: tasks bring tokens, and each tier that they open rewards everybody, and once more whoever has bought it.
+import { DAY } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
@@ -14,7 +15,6 @@ import { cityIcons } from './icons';
 
 const PAGE = Panel.THEME_TOKEN;
 const round = rounds(28);
-const DAY = 86_400;
 const TIERS = 50;
 const STEP = 100;
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;

@@ -1,5 +1,7 @@
 // Heroes who can be drawn for some days only.
+
 import { heroes } from '../../art/people';
+import { DAY } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
 import { Panel } from '../../src/data/Panel';
 import { type Chances, chosen, recruit } from '../draws/recruits';
@@ -16,7 +18,6 @@ import { summonGifts } from './summonGifts';
 import { drawGoals, starGoals } from './summonGoals';
 import { mine, round, type Summon, summons, TOKEN } from './summons';
 
-const DAY = 86_400;
 const SURE = 60;
 const chances: Chances = [
   [4, 88],

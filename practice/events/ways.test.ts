@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
+import { WEEK } from '../../src/base/durations';
 import { eventGroups } from '../../src/data/eventGroups';
 import { startServer } from '../../test/server';
-
-const WEEK = 7 * 86_400;
 
 test('whatever runs can be reached from the city, if not this week, then in its turn', () => {
   const server = startServer();

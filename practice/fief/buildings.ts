@@ -1,11 +1,9 @@
 // What can stand on the estate, and what it is good for.
+import { DAY, HOUR } from '../../src/base/durations';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Building, Plot } from '../../src/features/fief/kinds';
 import type { Goods } from '../kit';
-
-const DAY = 86_400;
-const HOUR = 3600;
 
 export interface Works {
   kind: Building;

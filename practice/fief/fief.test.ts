@@ -1,12 +1,11 @@
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/base/durations';
 import { Building, Plot } from '../../src/features/fief/kinds';
 import { startServer } from '../../test/server';
 import { guildAt } from '../guild/guild';
 import { role } from '../role';
 import { ORDER } from './orders';
 import { estate, keyOf } from './state';
-
-const DAY = 86_400;
 
 /** Orders that come in an hour to an estate with so many relay stations. */
 function ordersWith(stations: number) {

@@ -1,11 +1,11 @@
 // Military orders: every fight of the fief costs one. Couriers bring new ones, and more can be bought.
+import { HALF_HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Building } from '../../src/features/fief/kinds';
 import { answer, countOf, day, give, itemInfo, type Player, role, seconds, state, take } from '../kit';
 import { allBuilt, estate } from './state';
 
 export const ORDER = ItemConst.ITEM_ZILUOLAN;
-const HALF_HOUR = 1800;
 const MOST = 10;
 const AT_ONCE = 5;
 const PRICE = 40;

@@ -1,4 +1,5 @@
 // War ships: every lord owns some, and lords take them from each other.
+import { HOUR, MINUTE } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
@@ -37,8 +38,6 @@ import { sendEstate } from './tell';
 
 const { ITEM_GOLD, ITEM_HONGNI, ITEM_YINGHUN } = ItemConst;
 
-const MINUTE = 60;
-const HOUR = 3600;
 /** The level of the office at which each ship is launched, and each berth for a captured one. */
 const opensAt = [1, 4, 8];
 export const shipsAt = (lv: number) => opensAt.filter((needed) => needed <= lv).length;

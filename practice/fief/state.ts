@@ -1,9 +1,8 @@
 // What stands on a player's estate.
+import { DAY } from '../../src/base/durations';
 import { Plot } from '../../src/features/fief/kinds';
 import { type Player, seconds, state } from '../kit';
 import { aDay, OFFICE, roomOf, worksOf } from './buildings';
-
-const DAY = 86_400;
 
 export interface Built {
   kind: number;

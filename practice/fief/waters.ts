@@ -1,11 +1,11 @@
 // Who is out on the sea before the fief.
+import { HOUR } from '../../src/base/durations';
 import type { HeroBriefInfo } from '../../src/net/records';
 import type { Team } from '../fight';
 import { briefsIn, rivals } from '../fight/rivals';
 import { day, type Given, type Player, role, seconds, state } from '../kit';
 import { estate } from './state';
 
-const HOUR = 3600;
 const PLACES = 20;
 /** Chests drift by at these. */
 const CHESTS = [4, 10, 18];

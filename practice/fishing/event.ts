@@ -1,4 +1,5 @@
 // The lake is open from evening to evening, but for an hour in which the fish are counted.
+import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { fish } from '../items/boxes';
@@ -11,7 +12,6 @@ import { crowdOf } from '../people/crowd';
 import { holds } from '../privileges/held';
 import { ranked } from '../rankings/places';
 
-const HOUR = 3600;
 /** An hour of the day. */
 export const OPENS_AT = 19;
 const OPEN = 23 * HOUR;

@@ -1,5 +1,7 @@
 // Where a player stands: whom he has drafted, how his fights have gone, what that has earned him, and how he hears of it.
+
 import { heroes as everybody } from '../../art/people';
+import { DAY } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { Order } from '../fight';
 import { draw, seedOf } from '../frame/random';
@@ -10,7 +12,6 @@ import { PLACES } from './draft';
 import { beastInfo, heroInfo, type Lineup } from './equals';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_FOG, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
-const DAY = 86_400;
 
 /** So many wins complete a run, so many defeats end it. */
 export const WINS = 8;

@@ -1,4 +1,5 @@
 // Days begin at midnight and weeks on Monday, or when somebody says so.
+import { DAY } from '../../src/base/durations';
 import { Deed, deed } from './deeds';
 import { greet } from './greet';
 import type { Player } from './Player';
@@ -6,7 +7,6 @@ import { seasons } from './seasons';
 import { now } from './server';
 import { state } from './state';
 
-const DAY = 86_400;
 const WEEK = 7;
 
 const hurries: ((player: Player) => void)[] = [];

@@ -1,10 +1,10 @@
 // What begins anew after so many days of each player, as events do.
+import { DAY } from '../../src/base/durations';
 import { courses, day, first, visit } from './calendar';
 import { type Deed, deeds, type Tally, tallyOf } from './deeds';
 import type { Player } from './Player';
 import { state, stateOfEach } from './state';
 
-const DAY = 86_400;
 const WEEK = 7;
 
 /** As long as something of a player is kept: a season, a day, a week, a round, or for ever. */

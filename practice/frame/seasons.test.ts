@@ -1,11 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
+import { DAY, HOUR } from '../../src/base/durations';
 import { type Player, playerOf, resetSwitches, start, turn } from '.';
 import { day, weekdayOf } from './calendar';
 import { Deed, deed, deeds } from './deeds';
 import { seasons } from './seasons';
 
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 /** A Wednesday, ten in the morning. */
 const WEDNESDAY = new Date(2024, 4, 15, 10).getTime() / 1000;
 

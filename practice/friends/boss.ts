@@ -1,4 +1,5 @@
 // Bosses that friends find for each other: whoever helps spends stamina and earns points.
+import { WEEK } from '../../src/base/durations';
 import { BillboardType } from '../../src/data/billboard';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
@@ -16,7 +17,6 @@ import { baseOf, listOf } from '../role';
 const MOST = 10;
 const REFILL = 1800;
 const COOLING = 300;
-const WEEK = 7 * 86_400;
 const POINTS = 35;
 /** How far above a boss players may be who still help. */
 const LEVELS = 20;

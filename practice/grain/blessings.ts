@@ -1,7 +1,6 @@
 // Everybody on the river makes offerings at two altars. What they reach together blesses all of them until midnight.
+import { DAY } from '../../src/base/durations';
 import { day, type Player } from '../kit';
-
-const DAY = 86_400;
 
 /** By altar and step. */
 export const Blessing = {

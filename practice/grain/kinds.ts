@@ -1,4 +1,5 @@
 // The five kinds of grain ships: what they cost, how long they sail, and what they carry.
+import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { CaoyunShipConfInfo } from '../../src/net/records';
 import { filled } from '../items/template';
@@ -6,7 +7,6 @@ import type { Given, Goods } from '../kit';
 import { listOf } from '../role';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YUSHI, ITEM_YINGHUN } = ItemConst;
-const HOUR = 3600;
 
 /** Bags of grain: what the river is all about. */
 export const GRAIN = ItemConst.ITEM_YUSHI;

@@ -1,5 +1,6 @@
 // Who has brought most grain home today, and who has taken most from others.
 
+import { DAY } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { roleAt } from '../arena/people';
 import { answer, type Player, seasons } from '../kit';
@@ -8,7 +9,6 @@ import { crowdOf, serverOf } from '../people/crowd';
 import { type Place, ranked, told } from '../rankings/places';
 import { GRAIN } from './kinds';
 
-const DAY = 86_400;
 const TRANSPORT = 1;
 const names = ['transport', 'raids'] as const;
 /** Ranks travel in one byte. */

@@ -1,5 +1,7 @@
 // The boss in the guild's dungeon, whom the members fight in turn until he falls.
+
 import { heroes } from '../../art/people';
+import { WEEK } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
@@ -15,7 +17,6 @@ import { answerMembers, guildOf, isMember, MOST_MEMBERS } from './guild';
 import { grow, personOf, record } from './membership';
 
 const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemConst;
-const WEEK = 7 * 86_400;
 const LIFE = 8_000_000;
 const ATTEMPTS = 2;
 /** In ingots, for one more attempt after another. */

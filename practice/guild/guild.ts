@@ -1,4 +1,5 @@
 // The guild of a player: who is in it, and what it has come to. Its other members are neighbours and some of the crowd.
+import { HOUR } from '../../src/base/durations';
 import { type Answers, answer } from '../frame/answer';
 import type { Player } from '../frame/Player';
 import { seconds } from '../frame/server';
@@ -17,7 +18,6 @@ export interface Member {
   left: number;
 }
 
-const HOUR = 3600;
 const FLAGS = 5;
 
 /** `uuid` is empty for players without a guild. */

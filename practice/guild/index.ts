@@ -1,4 +1,5 @@
 // Life in a guild: finding or founding one, its members, and what its officers do.
+import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { System } from '../../src/data/System';
 import { quoted } from '../../src/net/quoted';
@@ -38,7 +39,6 @@ import {
 } from './membership';
 
 const PRICES = { founding: 500, name: 1000, impeachment: 500 };
-const HOUR = 3600;
 const LONGEST_ABSENCE = 72 * HOUR;
 const ANSWER_AFTER = 2000;
 const SIGN_IN = { coins: 50, exp: 100, pause: 20 * HOUR };

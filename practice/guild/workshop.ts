@@ -1,4 +1,5 @@
 // The guild's workshop: orders that bring coins after some hours, and donations that let it grow.
+import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { UnionMillLevelInfo, UnionMillTaskInfo } from '../../src/net/records';
 import {
@@ -21,7 +22,6 @@ import { answerMembers, guildOf } from './guild';
 import { grow, personOf } from './membership';
 
 const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI } = ItemConst;
-const HOUR = 3600;
 const NOT_STARTED = 70_000;
 const BETWEEN_ORDERS = 12 * HOUR;
 const HIGHEST = 10;

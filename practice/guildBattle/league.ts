@@ -1,4 +1,5 @@
 // The league of the guilds: points for every victory, and more for those who come with many teams.
+import { HOUR } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
 import { Panel } from '../../src/data/Panel';
 import { standings } from '../arena/standings';
@@ -10,7 +11,6 @@ import { guildNames } from '../people/guilds';
 import { battle, Phase } from './season';
 import { chosenOf, MOST, OWN, teamsOf } from './teams';
 
-const HOUR = 3600;
 export const MOST_STAMINA = 10;
 /** One for each fight. */
 export const stamina = regrowing('guildBattleStamina', { most: MOST_STAMINA, each: () => HOUR });

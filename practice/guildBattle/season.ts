@@ -1,8 +1,6 @@
 // A season of the guilds' battle: they sign up, fight in the league, and the sixteen best until one is left.
+import { DAY, HOUR } from '../../src/base/durations';
 import { type Player, seasons } from '../kit';
-
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 
 /** The stages of the final are 1 to 4; then its winner is celebrated. */
 export const Phase = { SIGN_UP: -2, LEAGUE: -1, REST: 0, FINAL: 1, LAST: 4, OVER: 5 } as const;

@@ -1,4 +1,5 @@
 // The king war: how the player stands on its ladder, and the strength and the idle hours that belong to it.
+import { HOUR } from '../../src/base/durations';
 import { Panel } from '../../src/data/Panel';
 import { cityIcons } from '../events/icons';
 import { PEAK_COIN } from '../items/money';
@@ -9,7 +10,6 @@ import { teamsIn } from './ranks';
 import { rewardDots } from './rewards';
 import { buyStrength, offerOfStrength, strength } from './strength';
 
-const HOUR = 3600;
 const MOST_HOURS = 24;
 /** Whoever has played for long finds something when he comes for the first time. */
 const BEFORE = 5 * HOUR;

@@ -1,4 +1,5 @@
 // The ladder: its seasons, how everybody stands, and what a match changes.
+import { DAY } from '../../src/base/durations';
 import { BillboardType } from '../../src/data/billboard';
 import { ItemConst } from '../../src/data/ItemConst';
 import { standings } from '../arena/standings';
@@ -10,7 +11,6 @@ import { crowdOf, serverOf } from '../people/crowd';
 import { boards } from '../rankings';
 import { endOf, nameAt, standingAt, startOf } from './ranks';
 
-const DAY = 86_400;
 const { ITEM_ZUANSHI, ITEM_GOLD } = ItemConst;
 
 /** A match for the next rank is won with so many victories, and lost with so many defeats. */

@@ -1,9 +1,10 @@
 // Whose guild somebody digs for, and how much that has mined by now.
+import { DAY } from '../../src/base/durations';
 import type { Player } from '../frame/Player';
 import { guildOf, guildsAtWar, type OtherGuild } from '../guild/guild';
 import { lair } from './season';
 
-const SEASON = 86_400;
+const SEASON = DAY;
 /** What everybody else mines for his guild in a whole season, and how far guilds are apart. */
 const PACE = 5600;
 const STEP = 70;

@@ -1,4 +1,5 @@
 // Others dig, too, and they want the player's seat.
+import { HOUR } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
 import { fight } from '../fight';
 import { teamOf } from '../fight/lineups';
@@ -130,7 +131,7 @@ switches('lair', {
     about: 'Everybody has dug for an hour more in the dragon lair',
     run() {
       for (const player of playersHere()) {
-        own(player).since -= 3600;
+        own(player).since -= HOUR;
         tellInfo(player);
         tellDetail(player, own(player));
       }

@@ -1,8 +1,8 @@
 // From noon to noon players dig, with half an hour for the accounts.
+import { HOUR } from '../../src/base/durations';
 import type { Player } from '../frame/Player';
 import { seasons } from '../frame/seasons';
 
-const HOUR = 3600;
 const REST = HOUR / 2;
 /** An hour of the day. */
 export const OPENS_AT = 12;

@@ -1,5 +1,6 @@
 // Who sits where. Others were here before the player came.
 
+import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { guildOf } from '../guild/guild';
 import { type Goods, type Player, reward, seconds } from '../kit';
@@ -10,7 +11,7 @@ import { cities, citiesOf, cityAt, isVein, SEATS, Type, yieldOf, ZONES } from '.
 import { lair, when } from './season';
 
 /** So many seconds of output a seat holds. */
-export const MOST = 2 * 3600;
+export const MOST = 2 * HOUR;
 /** How many of the seats are taken at the start, by the type of their vein: everybody wants the best. */
 const CROWDED = [0, 0, 0.3, 0.42, 0.6, 0.9];
 const BONUS = 0.04;

@@ -1,4 +1,5 @@
 // What the map is told: everything when the player comes, and then what has changed.
+import { HALF_HOUR } from '../../src/base/durations';
 import type { DragonLairCityOccupyInfo } from '../../src/net/records';
 import { roleAt } from '../arena/people';
 import { guildAt, guildOf } from '../guild/guild';
@@ -13,7 +14,6 @@ import { timesOf } from './season';
 import { bonusIn, holdersIn, MOST, outputTime, own, type Place } from './seats';
 
 const MOST_FIGHTS = 5;
-const HALF_HOUR = 1800;
 export const fights = regrowing('lairFights', { most: MOST_FIGHTS, each: () => HALF_HOUR });
 
 const occupied = (player: Player, place: Place): Given<DragonLairCityOccupyInfo> => ({

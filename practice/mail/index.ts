@@ -1,4 +1,5 @@
 // The mailbox: letters of the game with what they bring, its answers to feedback, and other players who write back.
+import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { System } from '../../src/data/System';
 import type { MailInfo } from '../../src/net/records';
@@ -23,7 +24,6 @@ import { neighboursOf, writtenTo } from '../people/neighbours';
 
 const SYSTEM = 1;
 const USER = 2;
-const HOUR = 3600;
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_EXP } = ItemConst;
 
 interface Mail extends Omit<Given<MailInfo>, 'read' | 'get'> {

@@ -1,10 +1,10 @@
 // Vouchers of three countries, whose prices change by the hour.
+import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { answer, give, type Player, playersHere, seconds, state, switches, take } from '../kit';
 import { holds } from '../privileges/held';
 
-const HOUR = 3600;
 const ROOM = 50;
 const ROOM_OF_CARD = 30;
 const COUNTRIES = [1, 2, 3];

@@ -1,5 +1,6 @@
 // Who brings friends into the game is rewarded: for the first card that he sends, for each friend who has come, and for the
 // best places of a week.
+import { WEEK } from '../../src/base/durations';
 import { HostKind } from '../../src/boot/platform/codes';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
@@ -36,7 +37,6 @@ const places = prizes([1, 2, 3, 10, 50], (share) => ({
   [ITEM_YINGHUN]: 200 * share,
 }));
 
-const WEEK = 7 * 86_400;
 const week = seasons('invitations', {
   about: 'the week in which the friends of everybody are counted',
   phases: [{ lasts: WEEK, ends: pay, begins: (player) => tell(player, INVITATION_RANKING, MOMENTS_SHARE) }],

@@ -1,10 +1,9 @@
 // What the server keeps of a player's beasts, and which of them fights along.
+import { DAY, HOUR } from '../../src/base/durations';
 import { isNewcomer, type Player, seconds, state } from '../kit';
 import { BEASTS, beastAt, type Grown } from './beasts';
 import { skinAt } from './skins';
 
-const DAY = 86_400;
-const HOUR = 3600;
 export const FOR_GOOD = -1;
 
 /** One may level, star up and feed; the next one has to break through; the last one has graduated. */

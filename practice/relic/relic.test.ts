@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { DAY } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
 import { RelicCell, relicPlaces } from '../../src/data/RelicCell';
 import { beginBattle } from '../fight/kinds';
@@ -10,7 +11,6 @@ import { heroBag } from '../heroes';
 import type { Cell } from './floors';
 import { goIn, heroesIn, run } from './run';
 
-const DAY = 86_400_000;
 /** Ten in the morning, wherever that is. */
 let now = new Date(2024, 4, 15, 10).getTime();
 const later: (() => void)[] = [];
@@ -116,7 +116,7 @@ test('whoever chooses sensibly clears three floors on most days, and whoever doe
     join(player, 'guild2');
     let days = 0;
     for (let day = 0; day < 100; day++) {
-      now += DAY;
+      now += 1000 * DAY;
       if (explore(player, script)) days++;
     }
     return days;

@@ -1,4 +1,5 @@
 // How far the player has come in the relic today, with whom, and in what state they are.
+import { HOUR } from '../../src/base/durations';
 import { AttrId } from '../../src/data/attributes';
 import { RelicCell } from '../../src/data/RelicCell';
 import type { HeroBriefInfo } from '../../src/net/records';
@@ -13,7 +14,6 @@ import { type Given, type Player, seasons, seconds } from '../kit';
 import { baseOf } from '../role';
 import { type Cell, layFloor } from './floors';
 
-const HOUR = 3600;
 /** Of exploring: from half past ten in the evening on, until the next evening. */
 const EXPLORATION = 22.5 * HOUR;
 

@@ -1,4 +1,5 @@
 // The player as such: name, level, money and belongings.
+import { DAY } from '../../src/base/durations';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { RoleBaseInfo } from '../../src/net/records';
@@ -15,8 +16,6 @@ import { catalogue, itemInfo, wellFilledBag } from '../items/catalogue';
 import { comingAt } from '../notices/openings';
 import { isNewcomer } from './newcomers';
 import { expMax } from './pace';
-
-const DAY = 86_400;
 
 /** Whoever has just come has a little money, and all before him. */
 const poor = { lv: 1, exp: 0, zhandouli: 2646, vipLv: 0, diamonds: 300, gold: 5000, headFrame: 0 };

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
 import type { ItemInfo } from '../../src/net/records';
 import { type Server, startServer } from '../../test/server';
@@ -19,7 +20,6 @@ interface Fight {
   /** A victory, and what it has brought. */
   wins(server: Server): Items;
 }
-const DAY = 86_400;
 const won = (server: Server, type: number, target = '') => {
   const { result } = server.fight(type, target).GC_COMBAT_FINISH!;
   expect(result.ret).toBe(1);

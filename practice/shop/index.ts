@@ -1,4 +1,5 @@
 // All shops that sell for what the player has: their goods come and go, and some are bought by themselves.
+import { DAY, HOUR } from '../../src/base/durations';
 import { Shop } from '../../src/data/Shop';
 import { System } from '../../src/data/System';
 import type { ShopItemInfo } from '../../src/net/records';
@@ -21,9 +22,6 @@ import {
 } from '../kit';
 import { dotAt } from '../notices';
 import { plans, type ShopPlan, type Ware } from './wares';
-
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 
 interface Kept {
   /** How often it has had new goods, and since when these are there. */

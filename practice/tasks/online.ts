@@ -1,4 +1,5 @@
 // What staying online brings: one reward after another, anew each day.
+import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { answer, day, type Goods, give, greet, type Player, playersHere, seconds, switches } from '../kit';
 import { listOf } from '../role';
@@ -43,7 +44,7 @@ switches('tasks', {
     about: 'Everybody has been online for an hour more',
     run() {
       for (const player of playersHere()) {
-        stay(player).since -= 3600;
+        stay(player).since -= HOUR;
         sendRewards(player);
       }
     },

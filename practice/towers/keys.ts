@@ -1,9 +1,9 @@
 // The keys of the sky tower: each opens one floor. Some come back by themselves, others can be bought.
+import { HALF_HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { type Player, regrowing, take } from '../kit';
 import { towers } from './climb';
 
-const HALF_HOUR = 1800;
 const PRICE = 50;
 /** They are told as a small number. */
 const MOST_BOUGHT = 99;

@@ -1,4 +1,5 @@
 // The war begins anew every week, and the best of the old one is honoured in the next.
+import { WEEK } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { roleAt } from '../arena/people';
 import type { Player } from '../frame/Player';
@@ -8,7 +9,6 @@ import { crowdOf } from '../people/crowd';
 import { type Place, ranked, told } from '../rankings/places';
 
 const { ITEM_WORLDMARKET, ITEM_ZUANSHI, ITEM_GOLD } = ItemConst;
-const WEEK = 7 * 86_400;
 const SHOWN = 50;
 /** What the best of the others has won by now, and by how much each one is behind the one before. */
 const MOST = 1260;

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { DAY } from '../base/durations';
 import { Global } from '../base/Global';
 import { Lang } from '../base/Lang';
 import { set } from '../engine/set';
@@ -11,8 +12,6 @@ import { compareVersion, getUpperNum, numberFix, setRankText, subStr } from './n
 import { toClockHMS, toClockHMSBefore, toClockMS, toDate, toDate4, toDate6, toDateTwo, toMonthAndDay } from './times';
 
 beforeEach(resetStores);
-
-const DAY = 86_400;
 
 test.each<[(seconds: number) => string, Record<number, string>]>([
   [toClockHMS, { 0: '00:00:00', 3725: '01:02:05', 360000: '100:00:00', [-5]: '00:00:00' }],

@@ -1,3 +1,4 @@
+import { DAY, HOUR } from '../base/durations';
 import { Lang } from '../base/Lang';
 
 /** 7 as 07. */
@@ -7,8 +8,8 @@ export const two = (value: number) => String(value).padStart(2, '0');
 function split(duration: number) {
   const all = Math.max(0, Math.floor(duration));
   return {
-    days: Math.floor(all / 86_400),
-    hours: Math.floor(all / 3600) % 24,
+    days: Math.floor(all / DAY),
+    hours: Math.floor(all / HOUR) % 24,
     minutes: Math.floor(all / 60) % 60,
     seconds: all % 60,
   };

@@ -1,5 +1,6 @@
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { HOUR } from '../../src/base/durations';
 import { findBrowser, openBrowser, openPage } from '../../tools/camera';
 import { playedClient } from '../../tools/keptBuilds';
 import { blackIn } from './pixels';
@@ -7,7 +8,6 @@ import { openWeb } from './web';
 
 const PHONE = { width: 360, height: 780 };
 const LONGEST = 100_000;
-const HOUR = 3_600_000;
 
 let browser: Browser;
 let web: Awaited<ReturnType<typeof openWeb>>;
@@ -43,7 +43,7 @@ test('the city is whole again after its drawing was lost, and the line after the
   });
   await isWhole();
 
-  await page.evaluate(`{ const { now } = Date; Date.now = () => now() - ${HOUR}; }`);
+  await page.evaluate(`{ const { now } = Date; Date.now = () => now() - ${1000 * HOUR}; }`);
   const then = await page.evaluate<number>('Global.now');
   await web.turn('connection.cut');
   await page.waitForFunction('!Global.isFirst');

@@ -1,4 +1,5 @@
 // The contest of the teams: its season, how all stand, and member against member.
+import { DAY } from '../../../src/base/durations';
 import { ArenaKind } from '../../../src/data/ArenaKind';
 import { BillboardType } from '../../../src/data/billboard';
 import { Combat } from '../../../src/data/Combat';
@@ -19,7 +20,6 @@ import { standings } from '../standings';
 import { armyOf, attempts, comrades, infoOf, leads, membersOf, tellTeam } from './own';
 import { champions, type Team } from './world';
 
-const DAY = 86_400;
 const SHOWN = 20;
 const { ITEM_JJC_TICKET_ID: TICKET, ITEM_ZUANSHI, ITEM_GOLD } = ItemConst;
 

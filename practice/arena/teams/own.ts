@@ -1,4 +1,5 @@
 // The player's team, and what he hears of it and of others.
+import { HALF_HOUR } from '../../../src/base/durations';
 import { Combat } from '../../../src/data/Combat';
 import { System } from '../../../src/data/System';
 import type { JjcCrossMemberDefenceInfo, JjcCrossTeamInfo } from '../../../src/net/records';
@@ -14,7 +15,6 @@ import { champions, FIRST_FREE, firstTeams, seekers, type Team } from './world';
 const settings = switches('arena.teams', {
   attempt: { about: 'Seconds until a team may attack once more, or 0 for half an hour', value: 0 },
 });
-const HALF_HOUR = 1800;
 export const attempts = regrowing('arenaTeamAttempts', { most: 5, each: () => settings.attempt || HALF_HOUR });
 
 export const comrades = state('arenaTeams', () => ({

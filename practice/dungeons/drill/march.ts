@@ -1,4 +1,5 @@
 // How far the player has come, who holds the next gate, and what is left of the player's heroes.
+import { DAY } from '../../../src/base/durations';
 import { AttrId } from '../../../src/data/attributes';
 import { ItemConst } from '../../../src/data/ItemConst';
 import type { Team } from '../../fight';
@@ -8,7 +9,7 @@ import { type Condition, keptWounds } from '../../fight/wounds';
 import { heroBag, powerOf } from '../../heroes';
 import { type Goods, inPieces, type Player, seasons, state } from '../../kit';
 
-const LASTS = 2 * 86_400;
+const LASTS = 2 * DAY;
 const { ITEM_GUOGUAN_ID: TICKET, ITEM_PATH_107: COIN, ITEM_GOLD } = ItemConst;
 
 /** Who holds the gates, from the first one on. */

@@ -1,4 +1,5 @@
 // Five heroes ride against ever stronger enemies, one at a time. Their wounds stay, and boxes lie on their way.
+import { DAY } from '../../../src/base/durations';
 import { BillboardType } from '../../../src/data/billboard';
 import { Combat } from '../../../src/data/Combat';
 import { ItemConst } from '../../../src/data/ItemConst';
@@ -240,7 +241,7 @@ boards({
     of: (player) => neighboursBy(player, (uuid) => stageOf(player, uuid), record(player).stage),
     more(player, { uuid, value, rank }) {
       if (!rank) return {};
-      const reachedAt = uuid === player.account ? record(player).time : seconds() - (1 + rank) * 86_400;
+      const reachedAt = uuid === player.account ? record(player).time : seconds() - (1 + rank) * DAY;
       return { name: String(value), arg: reachedAt };
     },
   },

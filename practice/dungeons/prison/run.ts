@@ -1,4 +1,5 @@
 // A run: five heroes, one on the field at a time, and all that they have found.
+import { DAY } from '../../../src/base/durations';
 import type { DilaoBuffItemInfo, DilaoHeroInfo } from '../../../src/net/records';
 import type { Member } from '../../fight';
 import { FULL } from '../../fight/fighters';
@@ -9,7 +10,7 @@ import { type Given, type Goods, type Player, seasons, state, switches } from '.
 import { foesAt, STAGES } from './foes';
 import { boosts, infoOf, MOST_BOOSTS, potions } from './supplies';
 
-const LASTS = 86_400;
+const LASTS = DAY;
 const FIRST_ENERGY = 50;
 const FIRST_POTIONS = [5, 3, 1];
 

@@ -1,4 +1,5 @@
 // Events in which everybody is measured against everybody else: who stands where, and what that brings in the end.
+import { DAY, HALF_HOUR } from '../../../src/base/durations';
 import { deeds, type Tally, tallyOf } from '../../frame/deeds';
 import { type Deed, type Player, type Rounds, seconds } from '../../kit';
 import type { prizes } from '../../mail/prizes';
@@ -42,10 +43,8 @@ export interface Runner {
 
 /** So much of what others have comes and goes, and so often. Between two fights nobody moves but the player. */
 const SWAY = 0.03;
-const HALF_HOUR = 1800;
 /** Few are far ahead. */
 const LEAD = 6;
-const DAY = 86_400;
 /** Of those who rise, at the start. */
 const FIRST_SHARE = 0.1;
 

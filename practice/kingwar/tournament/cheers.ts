@@ -1,4 +1,5 @@
 // Before the tournament begins, everybody cheers for those of his own server, which makes them stronger.
+import { HOUR } from '../../../src/base/durations';
 import { AttrId } from '../../../src/data/attributes';
 import { ItemConst } from '../../../src/data/ItemConst';
 import { quoted } from '../../../src/net/quoted';
@@ -16,7 +17,6 @@ const { ITEM_GOLD, ITEM_ZUANSHI } = ItemConst;
 const MOST = 10;
 const PIECE = 20;
 const LINES = 20;
-const HOUR = 3600;
 
 const kinds: readonly { cost: Goods; name: string; bonus: number }[] = [
   { cost: { [ITEM_GOLD]: 20_000 }, name: '银两助威', bonus: 1 },

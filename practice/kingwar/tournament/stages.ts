@@ -1,10 +1,7 @@
 // When the best of the ladder meet: until noon they are cheered for, and in the evening one of them is left.
+import { DAY, HOUR, MINUTE } from '../../../src/base/durations';
 import { type Player, seasons } from '../../kit';
 import { ladderSeason, whenTurned } from '../ladder';
-
-const MINUTE = 60;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 
 export const Stage = { BEFORE: 0, CHEERS: 1, FIRST: 2, FINAL: 8, OVER: 9 } as const;
 /** Of each stage in which they fight. */

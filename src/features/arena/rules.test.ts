@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { DAY } from '../../base/durations';
 import { orderText } from '../../gamekit/contests/showTeam';
 import { tierOf } from '../../gamekit/widgets/showTiers';
 import { HeroBriefInfo, JingJiDoorInfo } from '../../net/records';
@@ -7,7 +8,6 @@ import { FightOrder } from './FightOrder';
 import { countdownText } from './hall/doors';
 import { Thirds } from './trial/thirds';
 
-const DAY = 86_400;
 test.each([
   [Panel.LORD_TRIAL, 1, 3 * DAY + 7200, '赛季结束倒计时：3天2时'],
   [Panel.TEAM_ARENA, 2, 90_000, '新赛季开始倒计时：1天1时'],

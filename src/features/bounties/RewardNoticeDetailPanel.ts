@@ -1,3 +1,4 @@
+import { HOUR } from '../../base/durations';
 import type { Node } from '../../engine/Node';
 import { tween } from '../../engine/tweens';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
@@ -25,7 +26,6 @@ import { RewardNoticeDetailPanelScene } from './RewardNoticeDetailPanel.scene';
 import { RewardNoticesPanel } from './RewardNoticesPanel';
 import { DETAIL } from './sizes';
 
-const HOUR = 3600;
 const BETWEEN = 24;
 const POP = 50;
 

@@ -1,3 +1,4 @@
+import { MINUTE } from '../../base/durations';
 import { CityState } from '../../boot/cityEntry';
 import { System } from '../../data/System';
 import { clock } from '../../engine/clock';
@@ -16,7 +17,6 @@ import { daylightAt } from './view/daylight';
 /** The first view shows the middle of the city. */
 const FIRST_SCROLL = 306;
 const MIDNIGHT = 0;
-const MINUTE = 60_000;
 const SWAY_TIME = 6000;
 /** Nobody sees smaller steps of something so slow. */
 const SWAY_STEP = 64;
@@ -112,7 +112,7 @@ export const CityScene = store(
       });
       this.refreshRed();
       this.refreshIconSai();
-      every(city, 'daylight', MINUTE, () => this.showDaylight());
+      every(city, 'daylight', 1000 * MINUTE, () => this.showDaylight());
       every(city, 'signs', SWAY_STEP, () => this.sway());
       return city;
     }

@@ -5,6 +5,7 @@ import { turn } from '../../../practice/frame/switches';
 import { scores } from '../../../practice/grain/scores';
 import { privileges } from '../../../practice/privileges/held';
 import { type GameOptions, startGame } from '../../../test/game';
+import { HOUR } from '../../base/durations';
 import { Combat } from '../../data/Combat';
 import { ItemConst } from '../../data/ItemConst';
 import { clock } from '../../engine/clock';
@@ -20,7 +21,6 @@ import { ShipLuckyPanel } from './transport/ShipLuckyPanel';
 type Game = Awaited<ReturnType<typeof startGame>>;
 const river = (game: Game) => game.open(ShipPanel, () => PanelManager.open(Panel.GRAIN_TRANSPORT));
 const GRAIN = ItemConst.ITEM_YUSHI;
-const HOUR = 3_600_000;
 
 /** Somebody defends the player's ships already. */
 async function withDefence(options?: GameOptions) {
@@ -53,7 +53,7 @@ test('nobody sends a ship before somebody defends it; then it sails, arrives and
   expect([own.head, game.text('ShipPanel.counts[0]')]).toEqual([game.player.head, '今日可运输：2/3']);
 
   const had = game.player.items[GRAIN] ?? 0;
-  await game.step(1.1 * HOUR);
+  await game.step(1.1 * 1000 * HOUR);
   expect(allShips()).not.toContain(own);
   expect(game.player.items[GRAIN]).toBeGreaterThan(had);
   await game.press('btnLog');
@@ -171,7 +171,7 @@ test('a page that slept shows what one shows that was opened just now', async ()
   await send(game, 4);
   const places = () => ShipPanel.instance.ui.boxShip.children.map(({ x, y }) => [Math.round(x), Math.round(y)]).sort();
   stage.show(false);
-  clock.now += HOUR;
+  clock.now += 1000 * HOUR;
   stage.show(true);
   await game.step(1000);
   const woken = places();

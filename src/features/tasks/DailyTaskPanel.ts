@@ -1,3 +1,4 @@
+import { DAY } from '../../base/durations';
 import { System } from '../../data/System';
 import { stop } from '../../engine/timers';
 import { type PointBox, showPointBoxes } from '../../gamekit/widgets/showPointBoxes';
@@ -14,7 +15,6 @@ import { DailyTaskPanelScene } from './DailyTaskPanel.scene';
 import { LIST } from './sizes';
 import { inGroupOrder, inTaskOrder, stateOf } from './taskRules';
 
-const DAY = 86_400;
 const DAILY = 1;
 const WEEKLY = 2;
 

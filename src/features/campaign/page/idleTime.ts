@@ -1,9 +1,10 @@
+import { HOUR } from '../../../base/durations';
 /** In seconds. Nothing gathers for longer, and what is not worth a reward can't be taken yet. */
 export const LONGEST = 43_200;
 export const SHORTEST = 5;
 /** From here on the chest reminds of itself, and it is open; later it runs over. */
-export const WORTH_TAKING = 3600;
-const OVERFLOWS = 6 * 3600;
+export const WORTH_TAKING = HOUR;
+const OVERFLOWS = 6 * HOUR;
 /** From here on beginners are shown where to press. */
 export const WORTH_SHOWING = 180;
 

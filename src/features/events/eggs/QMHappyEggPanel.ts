@@ -1,3 +1,4 @@
+import { HOUR } from '../../../base/durations';
 import { ResLoader } from '../../../base/ResLoader';
 import { after, every, isRunning, stop } from '../../../engine/timers';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
@@ -176,7 +177,7 @@ export class QMHappyEggPanel extends EventPage<typeof QMHappyEggPanelScene> {
     stop(this.shown, 'free');
     if (!this.freeAt) return;
     const show = (left: number) => {
-      const [hours, minutes] = [Math.floor(left / 3600), Math.floor(left / 60) % 60];
+      const [hours, minutes] = [Math.floor(left / HOUR), Math.floor(left / 60) % 60];
       if (hours) txtFree.rawText = Lang.getLangArg('{1}时{2}分后+1次', [hours, minutes]);
       else txtFree.rawText = minutes ? Lang.getLangArg('{1}分后+1次', [minutes]) : '';
     };

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { startGame } from '../../../../test/game';
+import { HALF_HOUR } from '../../../base/durations';
 import { Panel } from '../../../data/Panel';
 import { clock } from '../../../engine/clock';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
@@ -8,11 +9,9 @@ import { TrailDialog } from './TrailDialog';
 import { TrailRankPanel } from './TrailRankPanel';
 import { TrailTaskPanel } from './TrailTaskPanel';
 
-const HALF_HOUR = 1_800_000;
-
 test('a better fight raises damage and place, a worse one changes neither, and tasks pay once', async () => {
   // Every half hour the others move.
-  clock.now = Math.ceil(clock.now / HALF_HOUR) * HALF_HOUR;
+  clock.now = Math.ceil(clock.now / (1000 * HALF_HOUR)) * 1000 * HALF_HOUR;
   const game = await startGame();
   await game.open(TrailDialog, () => PanelManager.open(Panel.TRIAL_EVENT));
   expect([game.text('txtRank'), game.text('txtHurt'), ...game.faults()]).toEqual(['未上榜', '无']);

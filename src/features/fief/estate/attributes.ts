@@ -1,10 +1,8 @@
+import { DAY, MINUTE } from '../../../base/durations';
 import type { FiefBuildAttrInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
 import { Lang } from '../../../uikit/panel';
 import { Building } from '../kinds';
-
-const DAY = 86_400;
-const MINUTE = 60;
 
 /** Hundredths, with one decimal where there is one. */
 const format = (value: number) => (value % 100 ? (value / 100).toFixed(1) : String(value / 100));

@@ -1,3 +1,4 @@
+import { HOUR } from '../../../base/durations';
 import { Money } from '../../../gamekit/widgets/moneySources';
 import type { CaoyunShipConfInfo } from '../../../net/records';
 import { countdown, momentIn } from '../../../uikit/countdown';
@@ -12,7 +13,6 @@ import { ShipLuckyPanel } from './ShipLuckyPanel';
 import { TransportListPanelScene } from './TransportListPanel.scene';
 import { TransportSupportPanel } from './TransportSupportPanel';
 
-const HOUR = 3600;
 const ALONE = '';
 
 /** The five kinds of ships, each of which can be sent down the river. */

@@ -1,7 +1,7 @@
+import { HOUR } from '../../../base/durations';
 import type { UnionMemberInfo } from '../../../net/records';
 import { Post } from '../GuildData';
 
-const HOUR = 3600;
 const LONGEST_ABSENCE = 72 * HOUR;
 
 export const isOnline = ({ lastLogoutTime }: UnionMemberInfo) => lastLogoutTime <= 0;

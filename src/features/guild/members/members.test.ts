@@ -3,6 +3,7 @@ import { playerOf } from '../../../../practice/frame';
 import { guild } from '../../../../practice/guild';
 import { guildOf } from '../../../../practice/guild/guild';
 import { startGame } from '../../../../test/game';
+import { HOUR } from '../../../base/durations';
 import { set } from '../../../engine/set';
 import { Msg } from '../../../net/Msg';
 import { RoleBaseInfo, UnionMemberInfo } from '../../../net/records';
@@ -14,7 +15,6 @@ import { FamilyZhaomuDialog } from './FamilyZhaomuDialog';
 import { MailWritePanel1 } from './MailWritePanel1';
 import { canImpeach, rightsOver, sortList } from './memberRules';
 
-const HOUR = 3600;
 const member = (uuid: string, post: number, lastLogoutTime = 0) =>
   set(new UnionMemberInfo(), { roleBase: set(new RoleBaseInfo(), { uuid }), post, lastLogoutTime });
 

@@ -1,3 +1,4 @@
+import { HOUR } from '../../../base/durations';
 import { ItemConst } from '../../../data/ItemConst';
 import { clock } from '../../../engine/clock';
 import { every } from '../../../engine/timers';
@@ -20,7 +21,6 @@ import { UnionWorkshopScene } from './UnionWorkshop.scene';
 const ORDERS = 0;
 const LEVEL = 1;
 const titles = ['订单', '升级', '捐赠排行'];
-const HOUR = 3600;
 const BETWEEN_ORDERS = 12 * HOUR;
 const DONATION = 100_000;
 const FIRE = 10459;

@@ -1,8 +1,8 @@
+import { HALF_HOUR } from '../../../base/durations';
 import { Global } from '../../../base/Global';
 import { Attr } from '../../../data/Attr';
 import { RoleData } from '../../../data/RoleData';
 
-const HALF_HOUR = 1800;
 /** Whole half hours, in hours. */
 export const hoursOnline = (seconds: number) => Math.floor(seconds / HALF_HOUR) / 2;
 

@@ -1,3 +1,4 @@
+import { HOUR } from '../../../base/durations';
 import type { KingBattleInfo } from '../../../net/records';
 
 type Told = Pick<KingBattleInfo, 'score' | 'maxScore' | 'cacheScore'>;
@@ -15,7 +16,6 @@ export function scoreBar({ score, maxScore, cacheScore }: Told) {
 export const boutsOf = ({ upgradeResults }: Pick<KingBattleInfo, 'upgradeResults'>) =>
   [0, 1, 2].map((i) => (i < upgradeResults.length ? upgradeResults[i] === 1 : undefined));
 
-const HOUR = 3600;
 const WORTH_TAKING = 4 * HOUR;
 /** The chest calls after some hours, if there is anything in it. */
 export const isChestReady = (seconds: number, count: number) => seconds >= WORTH_TAKING && count > 0;
