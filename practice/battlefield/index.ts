@@ -1,4 +1,5 @@
 // The battlefield: maps on which a hero goes from enemy to enemy, for tokens that come back with time.
+import { Help } from '../../src/data/Help';
 import { Panel } from '../../src/data/Panel';
 import { cityIcons } from '../events/icons';
 import { answer, helps, type Player } from '../kit';
@@ -12,7 +13,7 @@ import { tellDots, tellField, tellTokens } from './tell';
 import { buyTokens, campaign, isOn, opensIn, PRICE, PURCHASES, progressOn, today, war } from './war';
 
 helps({
-  206: [
+  [Help.BATTLEFIELD]: [
     '烽火战场',
     '点击地面移动，走到敌人身边即可挑战。击败守军，他身后的路障就会倒塌。',
     '战斗取胜或速战一次消耗一枚战场令。战场令随时间恢复，也可用元宝购买。',

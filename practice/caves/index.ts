@@ -1,5 +1,7 @@
 // Campaigns of old: maps on which players walk, fight, talk and choose. What has happened there stays until the campaign ends.
+
 import { Combat } from '../../src/data/Combat';
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { battles } from '../fight/kinds';
@@ -34,7 +36,7 @@ const PIECE = 8;
 const BACK_WITHIN = 120;
 
 helps({
-  198: [
+  [Help.CAVE_TACTICS]: [
     '经典战役',
     '武将会带着伤势继续战斗，阵亡后要靠杨枝甘露才能复活。',
     '沿途的策略、美食和侠士都能帮上大忙，别急着赶路。',

@@ -1,6 +1,6 @@
 // Golden eggs, which hammers open. One of them is free now and then.
 import { HOUR } from '../../src/base/durations';
-import { HelpId } from '../../src/data/HelpId';
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { catalogue } from '../items/catalogue';
@@ -102,7 +102,7 @@ events({
           })),
           record: log.records(player),
           smashCost: itemInfo(LUCKY_HAMMER, 1),
-          tips: HelpId.HELP_MISC_79,
+          tips: Help.HAPPY_EGG,
         },
       });
     },
@@ -138,7 +138,7 @@ answer({
 });
 
 helps({
-  [HelpId.HELP_MISC_79]: [
+  [Help.HAPPY_EGG]: [
     '砸金蛋',
     '每砸开一枚金蛋，消耗一把幸运锤，必得一份奖励。',
     '每隔4小时可以免费砸一次，最多攒2次。',

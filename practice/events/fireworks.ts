@@ -1,5 +1,7 @@
 // Fireworks are made of powder, one or ten at a time. Whoever has made enough of them is rewarded, six times.
+
 import { Combat } from '../../src/data/Combat';
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { FIREWORK_POWDER, ROCKET } from '../items/money';
@@ -92,14 +94,14 @@ answer({
 });
 
 helps({
-  96: [
+  [Help.FIREWORKS]: [
     '制作烟花',
     '用烟花火药制作烟花，每次制作一个或十个。',
     '每制作一个烟花，另得一枚冲天礼花，可在礼花满天中燃放。',
     '累计制作的数量达到要求后，可以领取对应的奖励。',
     '活动结束后，制作数量清零。',
   ],
-  97: [
+  [Help.FIREWORKS_PRIZES]: [
     '烟花火药',
     '征战与扫荡时都能找到烟花火药，每日前三十次有效。',
     '国庆登录、国庆礼包和国庆商城也能得到烟花火药。',

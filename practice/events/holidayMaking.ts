@@ -1,6 +1,6 @@
 // Presents that players make for the holidays: in the snow, under the moon, and for the nation.
 import { Combat } from '../../src/data/Combat';
-import { HelpId } from '../../src/data/HelpId';
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { LANTERN_PAPER, MOON_FILLING, SNOWBALL } from '../items/money';
@@ -214,6 +214,6 @@ answer({
 
 const rules = ['每制作一份礼物，必得一份奖励。', '制作的礼物越多，能打开的礼盒越多。', '完成每日任务可以得到材料。'];
 helps({
-  [HelpId.HELP_MISC_196]: ['瑞雪迎宾', ...rules],
-  [HelpId.HELP_MISC_201]: ['佳节同乐', ...rules],
+  [Help.CHRISTMAS]: ['瑞雪迎宾', ...rules],
+  [Help.NEW_YEAR]: ['佳节同乐', ...rules],
 });

@@ -1,4 +1,5 @@
 // A palace of five floors: the player says what he looks for, and opens doors until he has found it.
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { PALACE_KEY } from '../items/money';
@@ -175,8 +176,8 @@ answer({
 });
 
 helps({
-  86: ['神宫钥匙', '每打开一扇门，消耗一把神宫钥匙。', '神工商店和达标奖励都能得到钥匙。'],
-  87: [
+  [Help.DIVINE_CRAFT_KEYS]: ['神宫钥匙', '每打开一扇门，消耗一把神宫钥匙。', '神工商店和达标奖励都能得到钥匙。'],
+  [Help.DIVINE_CRAFT]: [
     '神宫寻宝',
     '先选择本层的通关奖励，锁链便会落下。',
     '打开一扇扇门，找到所选的宝物。',

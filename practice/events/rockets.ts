@@ -1,5 +1,5 @@
 // Fireworks to let off, and who lets off most of them.
-import { HelpId } from '../../src/data/HelpId';
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { roleAt } from '../arena/people';
@@ -128,7 +128,7 @@ answer({
 });
 
 helps({
-  [HelpId.HELP_MISC_82]: [
+  [Help.FLOWERS]: [
     '燃放礼花',
     '每燃放一枚冲天礼花，必得一份奖励，并得到10点燃放值。',
     '燃放值达到要求，可以打开宝箱。',

@@ -1,4 +1,5 @@
 // Rewards for spending: one target can be reached each day, and each is higher than the one before.
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { whenDone } from '../frame/deeds';
@@ -68,5 +69,5 @@ const targets: PracticeEvent = {
 
 events({ [Panel.KING_WAR_TARGETS]: targets });
 helps({
-  105: ['消费有礼', '每日可以达成一档消费目标，达成后领取奖励。', '次日的目标会比前一日更高。'],
+  [Help.SPENDING_GIFTS]: ['消费有礼', '每日可以达成一档消费目标，达成后领取奖励。', '次日的目标会比前一日更高。'],
 });

@@ -1,6 +1,8 @@
 // The storm pass: tasks bring tokens, and each tier that they open rewards everybody, and once more whoever has bought it.
+
 import { DAY } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { total } from '../heroes/heroes';
@@ -175,7 +177,7 @@ answer({
 });
 
 helps({
-  90: [
+  [Help.THEME_TOKEN]: [
     '风云盛典',
     '完成每日任务和每周任务，获得风云令。',
     '风云令达到要求后，可以领取对应的盛典奖励。',

@@ -1,4 +1,5 @@
 // A thousand draws, ten at a time: three groups can be put aside, and the heroes of one of them join the player.
+import { Help } from '../../src/data/Help';
 import { Panel } from '../../src/data/Panel';
 import { type Chances, cardsOf, chosen, recruit } from '../draws/recruits';
 import { hasRoomFor } from '../heroes';
@@ -109,7 +110,7 @@ answer({
 });
 
 helps({
-  115: [
+  [Help.THOUSAND_DRAWS]: [
     '千抽点将',
     '每轮共有1000次抽取机会，每次十连抽。',
     '每个队列可以暂存一组武将，暂存后不能更改。',

@@ -1,4 +1,5 @@
 // Rings and a wheel of prizes: so many stones for one draw, and everybody hears what was won.
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { winLine, winsOfOthers } from '../draws/wins';
@@ -186,13 +187,13 @@ answer({
 });
 
 helps({
-  52: [
+  [Help.DRAGON_TREASURE]: [
     '神龙寻宝',
     '每次寻宝消耗一颗龙珠。',
     '每次寻宝另得一枚龙玉。',
     '职业装备可以消耗龙玉，置换成其他职业的同部件装备。',
   ],
-  80: ['宝物说明', '神龙所守的十六件宝物，件件都可能是你的。', '标有“稀有”的宝物最为难得。'],
-  88: ['神奇转盘', '每转一次消耗一颗幸运石。', '剑锋所指，便是你的奖品。'],
-  89: ['奖品说明', '转盘上的八件奖品都可以重复获得。', '元宝与五星武将碎片最为难得。'],
+  [Help.DRAGON_TREASURE_PRIZES]: ['宝物说明', '神龙所守的十六件宝物，件件都可能是你的。', '标有“稀有”的宝物最为难得。'],
+  [Help.DIVINE_WHEEL]: ['神奇转盘', '每转一次消耗一颗幸运石。', '剑锋所指，便是你的奖品。'],
+  [Help.DIVINE_WHEEL_PRIZES]: ['奖品说明', '转盘上的八件奖品都可以重复获得。', '元宝与五星武将碎片最为难得。'],
 });

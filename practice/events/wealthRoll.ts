@@ -1,5 +1,5 @@
 // A cat who takes ingots, and gives others back.
-import { HelpId } from '../../src/data/HelpId';
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { answer, Deed, day, give, helps, type Player, rounds, switches, take } from '../kit';
@@ -114,7 +114,7 @@ answer({
 });
 
 helps({
-  [HelpId.HELP_MISC_83]: [
+  [Help.WEALTH_ROLL]: [
     '招财猫',
     '投入元宝，招财猫会还你更多元宝。',
     '投入得越多，最高奖励也越高。',

@@ -1,5 +1,7 @@
 // What is done for the god of wealth brings hammers, and they buy his prizes, one after another.
+
 import { Combat } from '../../src/data/Combat';
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { LUCKY_HAMMER } from '../items/money';
@@ -127,7 +129,7 @@ answer({
 });
 
 helps({
-  99: [
+  [Help.WEALTH_GOD_TASKS]: [
     '财神大奖',
     '完成每日的财神任务，幸运锤会自动发放。',
     '用幸运锤依次兑换每页的六个奖品。',

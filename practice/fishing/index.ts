@@ -1,5 +1,7 @@
 // The lake: the rod goes on by itself, and players rob each other of what it has brought.
+
 import { Combat } from '../../src/data/Combat';
+import { Help } from '../../src/data/Help';
 import { Panel } from '../../src/data/Panel';
 import { quoted } from '../../src/net/quoted';
 import { roleAt } from '../arena/people';
@@ -282,7 +284,7 @@ switches('fishing', {
 });
 
 helps({
-  209: [
+  [Help.FISHING]: [
     '渔场风云',
     '架好鱼竿，鱼儿自会上钩。离开湖边，鱼竿也不会停下。',
     '钓到的鱼越稀有，积分越高，每日按积分排名发放奖励。',

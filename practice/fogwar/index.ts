@@ -1,5 +1,6 @@
 // The fog war: players draft a line-up, and meet those of other servers until they have won eight times or lost three times.
 
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { cityIcons } from '../events/icons';
@@ -28,7 +29,7 @@ import {
 } from './run';
 
 helps({
-  125: [
+  [Help.FOG_WAR]: [
     '沙场点将',
     '每组武将只能选择1名，依次选出6名武将和1位神仙。所有人的武将实力相同，胜负全看眼光。',
     '同阵营的武将越多，全队的血量和攻击越高。',

@@ -1,7 +1,8 @@
+import { Help } from '../../src/data/Help';
 import { helps } from '../kit';
 
 helps({
-  190: [
+  [Help.GRAIN_TRANSPORT]: [
     '漕运争锋',
     '船越大，航程越长，带回的漕粮也越多。漕粮可以在兑换商店使用。',
     '龙舰可以请一位好友的部队随船护卫。',

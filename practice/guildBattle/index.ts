@@ -1,5 +1,7 @@
 // The battle of the guilds: their officers sign up, choose teams and look for rivals, and everybody can watch.
+
 import { Combat } from '../../src/data/Combat';
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { UnionWarDuelInfo, UnionWarReplayTeamInfo, UnionWarUnionInfo } from '../../src/net/records';
 import { inPlaces } from '../arena/people';
@@ -270,7 +272,7 @@ guildDot('unionWarDot', (player) => {
 });
 
 helps({
-  26: [
+  [Help.GUILD_BATTLE]: [
     '公会战',
     '每位成员先设置自己的队伍，会长和官员再选出5至15支队伍出战，并可隐藏其中3支。',
     '报名后进入联赛：匹配对手公会，队伍一一对阵，存活队伍多的一方获胜并获得积分。',

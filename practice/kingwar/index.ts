@@ -1,5 +1,7 @@
 // The king war: how the player stands on its ladder, and the strength and the idle hours that belong to it.
+
 import { HOUR } from '../../src/base/durations';
+import { Help } from '../../src/data/Help';
 import { Panel } from '../../src/data/Panel';
 import { cityIcons } from '../events/icons';
 import { PEAK_COIN } from '../items/money';
@@ -79,7 +81,7 @@ cityIcons({
 });
 
 helps({
-  122: [
+  [Help.KING_WAR]: [
     '巅峰之战',
     '点击开始匹配，与段位相近的主公交手。',
     '积分满一阶便升到下一阶；满三阶后进行晋级赛，三局两胜即可升段。',
@@ -87,5 +89,5 @@ helps({
     '每场对决消耗一点体力，体力会慢慢恢复，也可以用元宝购买。',
     '离线时巅峰宝箱也会积攒巅峰币，最多积攒24小时。',
   ],
-  123: ['巅峰赛', '常规赛的前128名参加巅峰赛，一路淘汰，直至决出王者。', '其余主公可以助威、竞猜。'],
+  [Help.KING_WAR_PEAK]: ['巅峰赛', '常规赛的前128名参加巅峰赛，一路淘汰，直至决出王者。', '其余主公可以助威、竞猜。'],
 });

@@ -1,5 +1,7 @@
 // The dragon lair: players travel over the veins, take seats there, and take them from each other.
+
 import { Combat } from '../../src/data/Combat';
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { roleAt } from '../arena/people';
@@ -211,7 +213,7 @@ battles({
 });
 
 helps({
-  197: [
+  [Help.DRAGON_LAIR]: [
     '龙脉争夺',
     '巨龙沉睡，鳞隙间涌出的龙脉光华越盛，产出越丰厚。',
     '点击地图上的龙脉即可前往，占下一个席位便开始挖掘，满两小时后记得收取。',

@@ -1,5 +1,6 @@
 // Jade pendants: hung into the ornaments of heroes, strengthened there, melted, and set back. After every deed the server
 // tells anew how the hero stands.
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { change, heroAt, type Owned } from '../heroes/heroes';
 import { catalogue } from '../items/catalogue';
@@ -309,11 +310,11 @@ answer({
 });
 
 helps({
-  207: [
+  [Help.ACCESSORIES]: [
     '佩饰',
     '十星武将可以解锁佩饰，佩饰等级不能超过饰品等级。',
     '佩饰升级会打开佩玉孔，每个孔镶嵌一枚佩玉。',
     '佩戴多枚同品质或更好的佩玉，可以激活套装加成。',
   ],
-  208: ['佩玉工坊', '熔炼佩玉可以得到温玉膏，一次最多十枚。', '重置后强化材料全数返还。'],
+  [Help.PENDANTS]: ['佩玉工坊', '熔炼佩玉可以得到温玉膏，一次最多十枚。', '重置后强化材料全数返还。'],
 });

@@ -1,4 +1,5 @@
 // Souls are cast into the equipment of great heroes: a level for each place, as long as the piece there is a red one.
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { growth } from '../heroes/growths';
 import { change, heroAt, type Owned, personOf, piecesOn, total } from '../heroes/heroes';
@@ -41,7 +42,7 @@ const isRed = (hero: Owned, place: number) =>
 const canGrow = (hero: Owned, place: number) => isRed(hero, place) && levelOf(hero, place) < HIGHEST;
 
 helps({
-  121: [
+  [Help.GEAR_SOULS]: [
     '装备铸魂',
     '10星英雄穿戴红色装备后，可以在装备中铸入战魂。',
     '战魂属于部位，更换红色装备不会失去。',

@@ -1,4 +1,5 @@
 // Weapon spirits in the player's keeping: put into equipment, taken out, and fed.
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { change, heroAt, type Owned } from '../heroes/heroes';
 import { SPIRIT_DEW, spiritFood } from '../items/growth';
@@ -31,7 +32,7 @@ import {
 } from './spirits';
 
 helps({
-  199: [
+  [Help.WEAPON_SPIRITS]: [
     '器灵镶嵌',
     '红色及以上品质的武器、衣甲、鞋履、饰品可以镶嵌器灵。',
     '同一件装备不能镶嵌同种器灵。',

@@ -1,4 +1,5 @@
 // Tactics of heroes: a slot is unlocked with other heroes, and holds one that grows with scrolls.
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { ZhanfaInfo } from '../../src/net/records';
 import { growth } from '../heroes/growths';
@@ -28,7 +29,7 @@ const FEE = 100;
 const State = { OPEN: 1, LOCKED: 2 };
 
 helps({
-  205: [
+  [Help.TACTICS]: [
     '战法',
     '武将达到9星后，可以解锁战法栏，并领悟一种战法。',
     '战法残卷可以提升战法的等级。',

@@ -1,5 +1,7 @@
 // The war of two guilds for the treasures of their relics: prepared while those are explored, and fought in the evening.
+
 import { Combat } from '../../src/data/Combat';
+import { Help } from '../../src/data/Help';
 import { Panel } from '../../src/data/Panel';
 import { fight } from '../fight';
 import { battles } from '../fight/kinds';
@@ -90,7 +92,7 @@ battles({
 });
 
 helps({
-  49: [
+  [Help.TERRITORY_WAR]: [
     '宝藏争夺',
     '秘境探索期间布阵：选好自己的队伍，再选择上、中、下三路中的一路。',
     '探索结束后匹配对手，每条路上的队伍依次交锋，胜者带伤继续迎战。',

@@ -1,4 +1,5 @@
 // The towers of the camps: each for its own heroes, and so many victories a day.
+import { Help } from '../../src/data/Help';
 import { battles, beginBattle } from '../fight/kinds';
 import { answer, day, helps, type Player } from '../kit';
 import { listOf } from '../role';
@@ -91,7 +92,7 @@ for (const tower of campTowers) {
 }
 
 helps({
-  106: [
+  [Help.CAMP_TOWERS]: [
     '阵营塔',
     '通关通天塔300层后，六座阵营塔一同开放。',
     '每座塔只许一个阵营的武将出战。',

@@ -1,5 +1,6 @@
 // The sky tower, which all heroes climb: a key for each floor.
 
+import { Help } from '../../src/data/Help';
 import { battles, beginBattle } from '../fight/kinds';
 import { answer, helps, itemInfo } from '../kit';
 import { listOf } from '../role';
@@ -59,7 +60,7 @@ battles({
 });
 
 helps({
-  15: [
+  [Help.ILLUSION_TOWER]: [
     '通天塔',
     '每层都有守将，打败他就能登上更高一层。',
     '每胜一层消耗一把塔钥，落败不消耗。塔钥每半小时恢复一把，也可以用元宝购买。',

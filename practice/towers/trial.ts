@@ -1,6 +1,8 @@
 // The trial tower: stars on every floor, rewards for them and, for whoever has bought the record, some more.
+
 import { BillboardType } from '../../src/data/billboard';
 import { Combat } from '../../src/data/Combat';
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
@@ -209,7 +211,7 @@ battles({
 boards({ [BillboardType.ROLE_TYPE_SHILIAN_TOWER]: boardOf(tower, (player) => trialFloor(player) - 1) });
 
 helps({
-  200: [
+  [Help.TRIAL_TOWER]: [
     '试炼塔',
     '每层有三颗星：取胜得一颗，达成另外两个条件各得一颗。',
     '已通关的楼层可以再次挑战补齐星星，也可以速战，两者共用每日次数。',

@@ -1,4 +1,5 @@
 // War souls of heroes: stars that awaken one after the other, and a level for all of them.
+import { Help } from '../../src/data/Help';
 import type { WuhunJuexingInfo } from '../../src/net/records';
 import { growth } from '../heroes/growths';
 import { change, heroAt, maxStarOf, type Owned, personOf, total } from '../heroes/heroes';
@@ -42,7 +43,7 @@ const Level = { CAN_RISE: 1, WAITS: 2, AT_END: 3 };
 const Dot = { AWAKEN: 2, REFINE: 4 };
 
 helps({
-  184: [
+  [Help.WAR_SOULS]: [
     '武魂',
     '武魂由五颗命星组成，依次觉醒。',
     '每颗命星可以觉醒五次，圆满后技能获得增强。',

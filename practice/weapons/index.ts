@@ -1,4 +1,5 @@
 // Divine weapons: woken from their pieces, refined, raised in stars, and carried by one hero each.
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { System } from '../../src/data/System';
 import type { AttrInfo, ItemInfo, ShenbingInfo } from '../../src/net/records';
@@ -167,7 +168,7 @@ const raise = (breaks: boolean) => (player: Player, id: number) =>
   });
 
 helps({
-  102: [
+  [Help.DIVINE_WEAPONS]: [
     '神兵',
     '集齐残片即可唤醒神兵，所有唤醒的神兵都为全军加成。',
     '神兵每精炼九次，便可突破一次。',

@@ -1,5 +1,7 @@
 // The great war: all players of a server take one land together.
+
 import { Combat } from '../../src/data/Combat';
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { BuildType } from '../../src/features/worldwar/buildings/kinds';
@@ -160,7 +162,7 @@ battles({
 });
 
 helps({
-  84: [
+  [Help.WORLD_WAR]: [
     '全民战役',
     '全服玩家并肩作战，从边境的城池一路打到皇城。',
     '每次获胜都会削弱守军，守军耗尽，城池即被攻下，相邻的城池随之开放。',

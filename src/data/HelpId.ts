@@ -10,5 +10,5 @@ const numbers = [
 
 type HelpIds = { readonly [Id in (typeof numbers)[number] as `HELP_MISC_${Id}`]: Id };
 
-/** Texts that the server explains features with: `CommonHelpPanel.instance.show(HelpId.HELP_MISC_8)`. */
+/** Texts that the server explains features with. Code speaks of them by the words in `Help`. */
 export const HelpId = Object.fromEntries(numbers.map((id) => [`HELP_MISC_${id}`, id])) as unknown as HelpIds;

@@ -1,6 +1,6 @@
 /**
  * Panels by the number under which the server, items, tasks and other panels name them. Other numbers are legal too: a
- * server may be newer than the client.
+ * server may be newer than the client. Code speaks of them by the words in `Panel`.
  */
 export const PanelId = {
   PANEL_ID_1: 1,

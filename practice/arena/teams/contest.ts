@@ -1,8 +1,10 @@
 // The contest of the teams: its season, how all stand, and member against member.
+
 import { DAY } from '../../../src/base/durations';
 import { ArenaKind } from '../../../src/data/ArenaKind';
 import { BillboardType } from '../../../src/data/billboard';
 import { Combat } from '../../../src/data/Combat';
+import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { type Fight, fight } from '../../fight';
@@ -206,7 +208,7 @@ battles({
 });
 
 helps({
-  23: [
+  [Help.TEAM_ARENA]: [
     '组队竞技',
     '三位玩家组成一队，可以来自不同的服务器。',
     '每位成员带着自己的防守阵容出战，三场中胜两场者胜。',

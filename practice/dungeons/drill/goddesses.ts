@@ -1,5 +1,7 @@
 // Three goddesses: one revives, one heals, one blesses. They take tokens.
+
 import { AttrId } from '../../../src/data/attributes';
+import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';
 import type { DrillBuffInfo } from '../../../src/net/records';
 import { membersOf } from '../../fight/lineups';
@@ -70,7 +72,7 @@ answer({
 });
 
 helps({
-  38: [
+  [Help.DRILL_GODDESSES]: [
     '助战女神',
     '复活女神唤回阵亡的武将，治愈女神治好受伤的武将。',
     '祝福女神随机赐予一种祝福，只在下一场战斗生效，可以叠加。',

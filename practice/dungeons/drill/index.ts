@@ -1,5 +1,7 @@
 // Fifteen gates, one behind the other. Whoever fights there keeps his wounds.
+
 import { Combat } from '../../../src/data/Combat';
+import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { fieldOf } from '../../fight/fields';
@@ -97,7 +99,7 @@ battles({
 });
 
 helps({
-  13: [
+  [Help.DRILL]: [
     '过关斩将',
     '十五道关卡依次挑战，武将的伤势和能量会保留到下一场。',
     '阵亡的武将不能再上阵，除非复活女神将他唤回。',

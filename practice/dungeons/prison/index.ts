@@ -1,7 +1,9 @@
 // Five heroes ride against ever stronger enemies, one at a time. Their wounds stay, and boxes lie on their way.
+
 import { DAY } from '../../../src/base/durations';
 import { BillboardType } from '../../../src/data/billboard';
 import { Combat } from '../../../src/data/Combat';
+import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import type { DilaoShopItemInfo } from '../../../src/net/records';
@@ -248,7 +250,7 @@ boards({
 });
 
 helps({
-  14: [
+  [Help.PRISON]: [
     '单骑破阵',
     '选择五名武将出阵，每次由一人独自迎敌，胜一阵进一阵。',
     '武将和敌人的伤势都会保留，阵亡的武将不能再上场。',

@@ -1,6 +1,6 @@
 // The fantasy land: a tower that the players of all servers climb against each other.
 import { Combat } from '../../../src/data/Combat';
-import { HelpId } from '../../../src/data/HelpId';
+import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { Field } from '../../fight/fields';
@@ -163,7 +163,7 @@ battles({
 });
 
 helps({
-  [HelpId.HELP_MISC_195]: [
+  [Help.FANTASY_TOWER]: [
     '太平幻境',
     '各服玩家逐层挑战幻境守将，按通关层数排名。',
     '落败不消耗任何东西，可以随时再战。',

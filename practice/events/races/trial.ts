@@ -1,7 +1,7 @@
 // A boss whom nobody brings down: what counts is how hard somebody hits him.
 import { AttrId } from '../../../src/data/attributes';
 import { Combat } from '../../../src/data/Combat';
-import { HelpId } from '../../../src/data/HelpId';
+import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { roleAt } from '../../arena/people';
@@ -143,7 +143,7 @@ battles({
 });
 
 helps({
-  [HelpId.HELP_MISC_113]: [
+  [Help.TRIAL_EVENT]: [
     '名将试炼',
     '挑战试炼名将，每次挑战都会记录伤害。',
     '只有最高伤害计入排名，挑战次数不限。',

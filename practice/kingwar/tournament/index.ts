@@ -1,5 +1,7 @@
 // The tournament of the king war: how far it has come, its tree, and the fights of each match.
+
 import { Combat } from '../../../src/data/Combat';
+import { Help } from '../../../src/data/Help';
 import { fight } from '../../fight';
 import { battles } from '../../fight/kinds';
 import { play } from '../../fight/play';
@@ -151,12 +153,16 @@ battles({
 });
 
 helps({
-  126: [
+  [Help.TOURNAMENT]: [
     '巅峰赛',
     '常规赛结束时的前128名自动参赛，败者淘汰，直至决出王者。',
     '每一轮分为准备、竞猜、战斗、展示四个阶段。准备阶段可以调整阵容。',
     '双方各派三支队伍，胜两场者晋级。',
   ],
-  127: ['竞猜', '竞猜阶段可以为看好的一方下注，每轮一次。', '猜中后按下注时的赔率获得竞猜币，猜错则失去押注。'],
-  182: ['竞猜', '当前没有可以竞猜的比赛，请留意赛程。'],
+  [Help.TOURNAMENT_BETS]: [
+    '竞猜',
+    '竞猜阶段可以为看好的一方下注，每轮一次。',
+    '猜中后按下注时的赔率获得竞猜币，猜错则失去押注。',
+  ],
+  [Help.TOURNAMENT_NEXT_BETS]: ['竞猜', '当前没有可以竞猜的比赛，请留意赛程。'],
 });

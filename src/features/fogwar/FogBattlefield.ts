@@ -1,5 +1,5 @@
 import { SoundManager } from '../../base/SoundManager';
-import { HelpId } from '../../data/HelpId';
+import { Help } from '../../data/Help';
 import { Shop } from '../../data/Shop';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { placePictures } from '../../gamekit/fighters/Formation';
@@ -116,7 +116,7 @@ export class FogBattlefield extends BasePanel<typeof FogBattlefieldScene> {
     this.press('btn1', () => FogRankPanel.instance.open());
     this.press('lblLog', () => FogRecordPanel.instance.open());
     this.press('btnShop', () => openExchange(Shop.FOG_WAR));
-    this.press('btnWenhao', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_125));
+    this.press('btnWenhao', () => CommonHelpPanel.instance.show(Help.FOG_WAR));
   }
 
   protected override onAppear() {

@@ -1,4 +1,4 @@
-import { HelpId } from '../../data/HelpId';
+import { Help } from '../../data/Help';
 import { ItemConst } from '../../data/ItemConst';
 import { after } from '../../engine/timers';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
@@ -19,8 +19,6 @@ import { OriginZhihuanPanel } from './OriginZhihuanPanel';
 import { bestHero, mergedResults, presented, starOfFragments } from './prayers';
 
 const { ITEM_SHENGLINGJZ, ITEM_SHENGLINGTM } = ItemConst;
-const HELP_RULES = HelpId.HELP_MISC_1;
-const HELP_CHANCES = HelpId.HELP_MISC_2;
 
 interface Answer {
   results: readonly DrawResultInfo[];
@@ -66,8 +64,8 @@ export class OriginCallPanel extends BasePanel<typeof OriginCallPanelScene> {
     // Impatient players touch the gate.
     this.press('boxGate', () => this.prayer.reach());
     this.press('btnSwap', () => OriginZhihuanPanel.instance.open());
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HELP_RULES));
-    this.press('btnChance', () => CommonHelpPanel.instance.show(HELP_CHANCES));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.ORIGIN_SUMMONS));
+    this.press('btnChance', () => CommonHelpPanel.instance.show(Help.ORIGIN_CHANCES));
     this.press('btnBack', () => this.close());
   }
 

@@ -1,4 +1,4 @@
-import { HelpId } from '../../data/HelpId';
+import { Help } from '../../data/Help';
 import { ItemConst } from '../../data/ItemConst';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../gamekit/cells/GridData';
@@ -17,7 +17,6 @@ import { showCamp } from '../../uikit/rewards';
 import { awaitServer } from '../../uikit/waiting';
 import { OriginZhihuanPanelScene } from './OriginZhihuanPanel.scene';
 
-const HELP = HelpId.HELP_MISC_3;
 /** What the question about the price is about. */
 const SWAP = 2;
 const PRICES: Readonly<Record<number, number>> = { 4: 20, 5: 100 };
@@ -52,7 +51,7 @@ export class OriginZhihuanPanel extends BasePanel<typeof OriginZhihuanPanelScene
     this.press(right, () => this.preview());
     this.press(ui.btnAll, () => this.filter(-1));
     this.press(ui.camps, () => this.filter(ui.camps.selected));
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HELP));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.ORIGIN_SWAP));
     this.press('btnAttributes', () => this.drawn && TipRouter.show(this.drawn.other));
     this.ask('btnZhihuan', () => this.draw());
     this.ask('btnSave', () => !!this.drawn && !this.keeping.open && this.keeping.ask(this.drawn));

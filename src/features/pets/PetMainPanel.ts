@@ -2,7 +2,7 @@ import { ResLoader } from '../../base/ResLoader';
 import { skeletonFiles } from '../../base/SkeletonResource';
 import { SoundManager } from '../../base/SoundManager';
 import type { Attribute } from '../../data/Attr';
-import { HelpId } from '../../data/HelpId';
+import { Help } from '../../data/Help';
 import { after } from '../../engine/timers';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import { followBag } from '../../gamekit/cells/heldCounts';
@@ -35,7 +35,6 @@ import { showParts } from './showParts';
 import { showPassives, showSkill } from './showPet';
 import { showStarStep } from './showStars';
 
-const RULES = HelpId.HELP_MISC_18;
 const WAKING = 'jihuolingshou';
 /** Until the light of the waking is at its brightest. */
 const WAKES_AFTER = 650;
@@ -101,7 +100,7 @@ export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
     this.press('btnSoul', () => PetSoulPanel.instance.open());
     this.press('btnFull', () => PetMaxDailog.instance.show(this.petID));
     this.press('btnAll', () => PetAttrInfoDialog.instance.show(this.totalAttrs));
-    this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnRule', () => CommonHelpPanel.instance.show(Help.PETS));
     this.press(ui.boxTunshi.spTunshi.boxNeedNode.material, () => this.openCailiao());
     this.ask('btnActive', () => this.wake());
     this.ask(ui.lv.upLv.btnUpLv, () => this.levelUp());

@@ -1,6 +1,6 @@
 import { SoundManager } from '../../base/SoundManager';
 import { Attr } from '../../data/Attr';
-import { HelpId } from '../../data/HelpId';
+import { Help } from '../../data/Help';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { showEmptySlot, showOpenSlot } from '../../gamekit/cells/gearSlots';
@@ -29,7 +29,6 @@ import { showSoul } from './showSoul';
 /** Heroes of all camps and none. */
 const MIXED = 7;
 const GIVEN_STARS = 5;
-const RULES = HelpId.HELP_MISC_193;
 /** From this level on there is something to get back. */
 const RESETTABLE = 2;
 const RISE = 10162;
@@ -78,7 +77,7 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
       cell.setClick(() => this.touchHole(i));
     });
     btnType.on('choose', this, () => this.showTab());
-    this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnRule', () => CommonHelpPanel.instance.show(Help.REFINED_TREASURES));
     this.press(btnReset, () => this.withShown((hero) => LianbaoResetPanel.instance.show(hero)));
     this.press(ui.spBaoshi.btnPre, () => LianbaoPreview.instance.open());
     this.press(ui.spBaoshi.btnRemake, () =>

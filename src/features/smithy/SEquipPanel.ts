@@ -1,5 +1,5 @@
 import { Attr } from '../../data/Attr';
-import { HelpId } from '../../data/HelpId';
+import { Help } from '../../data/Help';
 import { ItemConst } from '../../data/ItemConst';
 import { after } from '../../engine/timers';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
@@ -14,7 +14,6 @@ import { SEquipPanelScene } from './SEquipPanel.scene';
 
 const ALL = 0;
 const TYPES = [1, 2, 3, 4];
-const RULES = HelpId.HELP_MISC_16;
 const ONE_KEY = { level: 50, vip: 2 };
 
 /** Makes equipment out of lesser pieces. */
@@ -47,7 +46,7 @@ export class SEquipPanel extends BasePanel<typeof SEquipPanelScene> {
     ui.tabEquit.selected = 0;
     this.press(ui.tabEquit, () => this.turnTo(TYPES[ui.tabEquit.selected]));
     ui.stepper.change = (count) => this.showPrice(count);
-    this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnRule', () => CommonHelpPanel.instance.show(Help.GEAR));
     this.ask('btnHecheng', () => this.make());
     this.press('btnAutoHecheng', () => this.makeAll());
   }

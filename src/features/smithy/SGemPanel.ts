@@ -1,6 +1,6 @@
 import { SoundManager } from '../../base/SoundManager';
 import { GridPreset } from '../../data/GridPreset';
-import { HelpId } from '../../data/HelpId';
+import { Help } from '../../data/Help';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import type { ItemData } from '../../gamekit/cells/GridDataFactory';
 import { showOpenSlot } from '../../gamekit/cells/gearSlots';
@@ -17,7 +17,6 @@ import { GemSelectPanel } from './GemSelectPanel';
 import { type Chosen, fourAlike, gemsInBag, isComplete, NONE, stillThere } from './gems';
 import { SGemPanelScene } from './SGemPanel.scene';
 
-const RULES = HelpId.HELP_MISC_192;
 const MELTED = 10162;
 
 /** Makes one better gem of four. */
@@ -55,7 +54,7 @@ export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
     this.ui.gems.forEach((cell, place) => {
       cell.setClick(() => GemSelectPanel.instance.gemShow(this.chosen, place, (chosen) => this.updateSelect(chosen)));
     });
-    this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnRule', () => CommonHelpPanel.instance.show(Help.GEMS));
     this.press('btnAdd', () => this.chooseAll());
     this.ask('btnHechen', () => this.combine());
   }

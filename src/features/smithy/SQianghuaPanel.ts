@@ -1,5 +1,5 @@
 import { SoundManager } from '../../base/SoundManager';
-import { HelpId } from '../../data/HelpId';
+import { Help } from '../../data/Help';
 import { clock } from '../../engine/clock';
 import { betterThan } from '../../gamekit/bags/betterGear';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
@@ -25,7 +25,6 @@ const AS_FAR_AS_IT_GOES = 1;
 const HAMMER = 10160;
 /** After a success, before the next blow. */
 const REST = 500;
-const RULES = HelpId.HELP_MISC_85;
 
 type Told = ReceivedFields['GC_EQUIP_STRENGTHEN_QUERY'];
 
@@ -66,7 +65,7 @@ export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
     PLACES.forEach((place, i) => {
       this.ui.slots[i].cell.setClick(() => this.pick(place));
     });
-    this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnRule', () => CommonHelpPanel.instance.show(Help.STRENGTHENING));
     this.press('btnQianghua', () =>
       this.withShown((hero) => this.told && SQianghuaMasterPanel.instance.show(hero, this.worn, this.told)),
     );

@@ -1,4 +1,4 @@
-import { HelpId } from '../../data/HelpId';
+import { Help } from '../../data/Help';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { showHeroHead } from '../../gamekit/heroes/showHero';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
@@ -19,7 +19,7 @@ export const StandTab = { PROMOTION: 0, BACK: 1, RETIRE: 2 } as const;
 export type StandTab = (typeof StandTab)[keyof typeof StandTab];
 
 /** By tabs. */
-const RULES = [HelpId.HELP_MISC_9, HelpId.HELP_MISC_42, HelpId.HELP_MISC_6];
+const RULES = [Help.STAND_PROMOTION, Help.STAND_REBIRTH, Help.STAND_RETIRING];
 
 /** Where heroes are made of others, go back to what they were, or leave for good. */
 export class DianJiangTaiPanel extends BasePanel<typeof DianJiangTaiPanelScene> {

@@ -1,5 +1,5 @@
 import { ResLoader } from '../../base/ResLoader';
-import { HelpId } from '../../data/HelpId';
+import { Help } from '../../data/Help';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
 import { Money } from '../../gamekit/widgets/moneySources';
 import { fitTabs } from '../../uikit/fitTabs';
@@ -24,7 +24,7 @@ const PAGES: readonly (() => BasePanel)[] = [
   () => ValhallaQWZ.instance,
 ];
 const TITLES = ['英杰殿', '共鸣', '灵纹', '奇珍阁'];
-const RULES = [HelpId.HELP_MISC_108, HelpId.HELP_MISC_109, HelpId.HELP_MISC_110, HelpId.HELP_MISC_183];
+const RULES = [Help.HALL_OF_HEROES, Help.HALL_STATUE, Help.HALL_RESONANCE, Help.CURIOS];
 /** Which bits of the red dots are theirs. */
 const NEWS = [1, 2, 3, 9];
 

@@ -1,4 +1,4 @@
-import { HelpId } from '../../data/HelpId';
+import { Help } from '../../data/Help';
 import { ItemConst } from '../../data/ItemConst';
 import { DataItem } from '../../gamekit/cells/GridData';
 import { CommonHelpPanel } from '../../gamekit/tips/CommonHelpPanel';
@@ -30,7 +30,7 @@ receive(QWZTip);
 receive(QwzActivePanel);
 
 /** The rules of the curios, which a server may tell anew. */
-const RULES = HelpId.HELP_MISC_183;
+const RULES = Help.CURIOS;
 receive({
   GC_VALHALLA_QIWU_TIPS_QUERY: ({ tips }) =>
     CommonHelpPanel.instance.GC_HELP_MISC_QUERY({ helpId: RULES, title: '帮助', content: tips }),

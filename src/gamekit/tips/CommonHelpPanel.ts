@@ -4,7 +4,7 @@ import { CommonHelpPanelScene } from './CommonHelpPanel.scene';
 import { helpText, isAboutContents, isAnswerTo } from './helpText';
 import { showHelp } from './showHelp';
 
-/** Explains a feature, or what an item can hold: `CommonHelpPanel.instance.show(HelpId.HELP_MISC_8)`. */
+/** Explains a feature, or what an item can hold: `CommonHelpPanel.instance.show(Help.FIEF)`. */
 export class CommonHelpPanel extends BasePanel<typeof CommonHelpPanelScene> {
   static get instance() {
     return only(this);

@@ -4,7 +4,7 @@ import { connection } from '../../../practice/frame/server';
 import { helpTexts } from '../../../practice/help/texts';
 import { startGame } from '../../../test/game';
 import { EventBus } from '../../data/EventBus';
-import { HelpId } from '../../data/HelpId';
+import { Help } from '../../data/Help';
 import { ItemConst } from '../../data/ItemConst';
 import { set } from '../../engine/set';
 import { FuwenSkillInfo, ItemInfo, SkillInfo } from '../../net/records';
@@ -37,10 +37,10 @@ test.each([
 
 test('help opens with the answer, and grows with its text up to a limit', async () => {
   const game = await startGame();
-  const help = await game.open(CommonHelpPanel, (panel) => panel.show(HelpId.HELP_MISC_8));
+  const help = await game.open(CommonHelpPanel, (panel) => panel.show(Help.FIEF));
   expect(game.text('txtTitle')).toBe('封地');
   expect([help.ui.box.height, help.ui.panel.height]).toEqual([406, 206]);
-  help.GC_HELP_MISC_QUERY({ helpId: HelpId.HELP_MISC_8, title: '', content: 'rule<br/>'.repeat(99) });
+  help.GC_HELP_MISC_QUERY({ helpId: Help.FIEF, title: '', content: 'rule<br/>'.repeat(99) });
   expect([help.ui.box.height, help.ui.panel.height]).toEqual([780, 580]);
 });
 

@@ -1,5 +1,5 @@
 import { Combat } from '../../../data/Combat';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { System } from '../../../data/System';
 import { EnemyInfoPanel } from '../../../gamekit/dialogs/EnemyInfoPanel';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -43,7 +43,7 @@ export class QunYingJJPanel extends DuelsPanel<JjcRankInfo> {
     this.press('btnReward', () => QunYingRewardPanel.instance.open());
     this.press('btnRecord', () => QunYingRecordPanel.instance.open());
     this.press('btnDefind', () => LineupPanel.instance.show(Combat.DEFENCE));
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_22));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.LEAGUE));
   }
 
   protected override timeText(left: number) {

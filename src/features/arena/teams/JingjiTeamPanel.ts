@@ -1,6 +1,6 @@
 import { ArenaKind } from '../../../data/ArenaKind';
 import { Combat } from '../../../data/Combat';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { System } from '../../../data/System';
 import { showFaces } from '../../../gamekit/contests/showFaces';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -26,7 +26,6 @@ import { showAttempts } from './showAttempts';
 import { rolesOf, showTeams } from './showTeams';
 
 const THIS_SEASON = 0;
-const HELP = HelpId.HELP_MISC_23;
 /** The three who swore to be brothers, as they stand where heroes are called. */
 const BROTHERS = 'zhaojiangbg03';
 
@@ -74,7 +73,7 @@ export class JingjiTeamPanel extends ContestPanel<typeof JingjiTeamPanelScene> {
   protected override onFirst() {
     super.onFirst();
     this.ui.own.alone.brothers.body = BROTHERS;
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HELP));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.TEAM_ARENA));
     this.press('btnReward', () => JunZhuRewardPanel.instance.show(ArenaKind.TEAM));
     this.press('btnRecord', () => JJTeamFightLastPanel.instance.open());
     this.press('btnDefind', () => LineupPanel.instance.show(Combat.TEAM_ARENA_LINEUP));

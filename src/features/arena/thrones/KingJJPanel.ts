@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { TheStarsThroneInfo } from '../../../net/records';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
@@ -25,7 +25,7 @@ export class KingJJPanel extends BasePanel<typeof KingJJPanelScene> {
 
   protected override onFirst() {
     this.setFull();
-    this.press('btnHlp', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_41));
+    this.press('btnHlp', () => CommonHelpPanel.instance.show(Help.THRONES));
     this.ui.seats.forEach((seat, i) => {
       this.press(seat, () => KingDetailPanel.instance.show(this.thrones[i]));
     });

@@ -1,6 +1,6 @@
 import { ArenaKind } from '../../../data/ArenaKind';
 import { AttrId } from '../../../data/attributes';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { JjcCrossRankInfo, RoleBaseInfo } from '../../../net/records';
 import { Msg, only, type ReceivedFields, RoleData, set } from '../../../uikit/panel';
@@ -51,7 +51,7 @@ export class JunZhuJJPanel extends DuelsPanel<JjcCrossRankInfo> {
     this.press('btnReward', () => JunZhuRewardPanel.instance.show(ArenaKind.SINGLE));
     this.press('btnRecord', () => JunZhuRecordPanel.instance.open());
     this.press('btnDefind', () => JunZhuChangePanel.instance.show(this.own.roleBase));
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_24));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.LORD_TRIAL));
   }
 
   protected showRole(role: RoleBaseInfo) {

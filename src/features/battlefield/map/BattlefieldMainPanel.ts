@@ -1,6 +1,6 @@
 import { ResLoader } from '../../../base/ResLoader';
 import { SoundManager } from '../../../base/SoundManager';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { stop } from '../../../engine/timers';
 import { GridDataFactory } from '../../../gamekit/cells/GridDataFactory';
 import { buyItem } from '../../../gamekit/dialogs/buyItem';
@@ -108,7 +108,7 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
     const { ui } = this;
     const log = BattlefieldLogPanel.instance;
     ui.ground.add(this.map);
-    this.press('btnTip', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_206));
+    this.press('btnTip', () => CommonHelpPanel.instance.show(Help.BATTLEFIELD));
     this.press('btnBillboard', () => BattleFieldRankPanel.instance.open());
     this.press('btnReward', () => BattlefieldRewardPanel.instance.open());
     this.press('btnHelp', () => BattlefieldHelpPanel.instance.open());

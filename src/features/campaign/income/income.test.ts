@@ -7,7 +7,7 @@ import { startGame } from '../../../../test/game';
 import { until } from '../../../../test/time';
 import { CityState } from '../../../boot/cityEntry';
 import { AttrId } from '../../../data/attributes';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { PopupQueue } from '../../../data/PopupQueue';
 import { Msg } from '../../../net/Msg';
 import { Panel, PanelManager, RoleData } from '../../../uikit/panel';
@@ -90,7 +90,7 @@ test('a stage tells what it holds, and its rules are not those of another place'
   Object.assign(campaign(playerOf('test')), { stage: 12, since: seconds() });
   await game.press('btnZhengZhan', 'btnMap');
   expect(game.text('txtLevel')).toBe('关卡2-2');
-  Msg.CG_HELP_MISC_QUERY(HelpId.HELP_MISC_8);
+  Msg.CG_HELP_MISC_QUERY(Help.FIEF);
   await game.press('tabs.item1');
   expect(game.text('txtHelp')).toContain('越靠后的关卡');
   expect(ZzDropPanel.instance.ui.boxDrop.visible).toBe(false);

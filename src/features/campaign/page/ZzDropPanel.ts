@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { showReward } from '../../../gamekit/dialogs/reward';
 import { helpText } from '../../../gamekit/tips/helpText';
@@ -29,8 +29,7 @@ export class ZzDropPanel extends BasePanel<typeof ZzDropPanelScene> {
   /** It comes with the drops. */
   protected override query() {
     return (
-      Msg.CG_HELP_MISC_QUERY(HelpId.HELP_MISC_12) &&
-      Msg.CG_BATTLE_NODE_DETAIL_QUERY(ZhengZhanPanel.instance.curBattleID)
+      Msg.CG_HELP_MISC_QUERY(Help.STAGE_LOOT) && Msg.CG_BATTLE_NODE_DETAIL_QUERY(ZhengZhanPanel.instance.curBattleID)
     );
   }
 
@@ -41,7 +40,7 @@ export class ZzDropPanel extends BasePanel<typeof ZzDropPanelScene> {
 
   /** Every panel hears every help text. */
   GC_HELP_MISC_QUERY({ helpId, content }: ReceivedFields['GC_HELP_MISC_QUERY']) {
-    if (helpId !== HelpId.HELP_MISC_12) return;
+    if (helpId !== Help.STAGE_LOOT) return;
     this.help = helpText(content);
     this.refresh();
   }

@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { CaveBufferInfo, ItemInfo } from '../../../net/records';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
@@ -7,7 +7,6 @@ import { CaveHouqinDialogScene } from './CaveHouqinDialog.scene';
 import { CaveTrophyDetailDialog } from './CaveTrophyDetailDialog';
 import { showTrophy } from './showTrophy';
 
-const HELP = HelpId.HELP_MISC_198;
 const STRATEGIES = 0;
 const ITEMS = 1;
 
@@ -39,7 +38,7 @@ export class CaveHouqinDialog extends BasePanel<typeof CaveHouqinDialogScene> {
 
   protected override onFirst() {
     const { tabs } = this.ui;
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HELP));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.CAVE_TACTICS));
     this.press(tabs, () => {
       if (tabs.selected === this.tab.wanted) return;
       this.tab.wanted = tabs.selected;

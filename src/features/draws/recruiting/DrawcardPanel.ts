@@ -1,5 +1,5 @@
 import { ResLoader } from '../../../base/ResLoader';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
 import { after, every } from '../../../engine/timers';
@@ -47,10 +47,6 @@ import {
   TOKEN,
   TOKENS_FOR_TEN,
 } from './pools';
-
-const HELP_RULES = HelpId.HELP_MISC_10;
-const HELP_CHANCES = HelpId.HELP_MISC_11;
-const HELP_POINTS = HelpId.HELP_MISC_33;
 
 /** Until the cards come: time for the light to gather. */
 const GATHERING = 400;
@@ -115,8 +111,8 @@ export class DrawcardPanel extends BasePanel<typeof DrawcardPanelScene> {
       () => BuyTenPanel.instance.show(this.price(ONE)?.id ?? 0),
     );
     this.press('btnRecommend', () => recommendLineups());
-    this.press('btnChance', () => CommonHelpPanel.instance.show(HELP_CHANCES));
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HELP_RULES));
+    this.press('btnChance', () => CommonHelpPanel.instance.show(Help.RECRUITING_CHANCES));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.RECRUITING));
     this.press('btnBack', () => this.close());
   }
 
@@ -239,7 +235,7 @@ export class DrawcardPanel extends BasePanel<typeof DrawcardPanelScene> {
         Toast.show(Lang.getLangArg('达到{1}级或VIP{2}方可领取', [POINTS_LEVEL, POINTS_VIP]));
         break;
       case 'explain':
-        CommonHelpPanel.instance.show(HELP_POINTS);
+        CommonHelpPanel.instance.show(Help.RECRUITING_POINTS);
         break;
       case 'draw':
         this.send(Pool.POINTS, 0);

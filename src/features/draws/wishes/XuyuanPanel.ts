@@ -1,5 +1,5 @@
 import { ResLoader } from '../../../base/ResLoader';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
 import { every, stop } from '../../../engine/timers';
@@ -37,10 +37,9 @@ import { isUsedUp, mayWishHigher, prizesOf, Wheel } from './prizes';
 import { XuyuanGetRecordDialog } from './XuyuanGetRecordDialog';
 import { XuyuanPanelScene } from './XuyuanPanel.scene';
 
-const HELP_RULES = HelpId.HELP_MISC_7;
 const helpOnPrizes: Readonly<Record<number, number>> = {
-  [Wheel.ORDINARY]: HelpId.HELP_MISC_75,
-  [Wheel.ADVANCED]: HelpId.HELP_MISC_76,
+  [Wheel.ORDINARY]: Help.WISHES_CHANCES,
+  [Wheel.ADVANCED]: Help.WISHES_ADVANCED_CHANCES,
 };
 const tokenIds: Readonly<Record<number, number>> = {
   [Wheel.ORDINARY]: ItemConst.ITEM_PATH_120,
@@ -123,7 +122,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
       () => this.buyTokens(),
     );
     this.press('btnBack', () => this.close());
-    this.press('btnRule', () => CommonHelpPanel.instance.show(HELP_RULES));
+    this.press('btnRule', () => CommonHelpPanel.instance.show(Help.WISHES));
     this.press('btnRare', () => CommonHelpPanel.instance.show(helpOnPrizes[this.type.shown]));
     this.press('btnType1', () => this.change(Wheel.ADVANCED));
     this.press('btnType2', () => this.change(Wheel.ORDINARY));

@@ -1,5 +1,5 @@
 import { Combat } from '../../../data/Combat';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { showDrops } from '../../../gamekit/widgets/showDrops';
 import { countdown, momentIn } from '../../../uikit/countdown';
@@ -12,13 +12,12 @@ import { CopyBuyPanel } from './CopyBuyPanel';
 import { CopyDailyPanelScene } from './CopyDailyPanel.scene';
 import { badgeColours, badgeOf, recommended } from './levels';
 
-const { HELP_MISC_19, HELP_MISC_20, HELP_MISC_21 } = HelpId;
 /** By their types, from 1. */
 const dungeons = [
-  { title: '银两副本', help: HELP_MISC_19 },
-  { title: '进阶副本', help: HELP_MISC_20 },
-  { title: '武将副本', help: HELP_MISC_21 },
-  { title: '兵符副本', help: HELP_MISC_21 },
+  { title: '银两副本', help: Help.SILVER_DUNGEON },
+  { title: '进阶副本', help: Help.ADVANCEMENT_DUNGEON },
+  { title: '武将副本', help: Help.HERO_DUNGEON },
+  { title: '兵符副本', help: Help.HERO_DUNGEON },
 ];
 
 type Dungeon = ReceivedFields['GC_COPY_CHALLENGE_QUERY'];

@@ -7,8 +7,8 @@ import type { DrillBuffInfo, HeroBriefInfo, ItemInfo } from '../../../net/record
 import { Msg, type ReceivedFields } from '../../../uikit/panel';
 
 /** What the goddesses do for tokens. */
-export const Help = { REVIVE: 1, HEAL: 2, BLESS: 3 } as const;
-export type Help = (typeof Help)[keyof typeof Help];
+export const Aid = { REVIVE: 1, HEAL: 2, BLESS: 3 } as const;
+export type Aid = (typeof Aid)[keyof typeof Aid];
 
 /** What is left of the heroes in the drill, and how the goddesses help them. */
 export const DrillData = store(
@@ -32,8 +32,8 @@ export const DrillData = store(
     }
 
     /** Those whom a goddess can help: the fallen, or the wounded. */
-    getHeros(help: Help) {
-      return this.heros.filter(({ hp, hpMax }) => (help === Help.REVIVE ? hp <= 0 : hp > 0 && hp < hpMax));
+    getHeros(help: Aid) {
+      return this.heros.filter(({ hp, hpMax }) => (help === Aid.REVIVE ? hp <= 0 : hp > 0 && hp < hpMax));
     }
 
     /** Those who can still fight. */
@@ -41,7 +41,7 @@ export const DrillData = store(
       return this.heros.filter(({ hp }) => hp > 0).map((hero) => new DataHero(hero));
     }
 
-    getPrice(help: Help) {
+    getPrice(help: Aid) {
       return this.prices.get(help) ?? 0;
     }
 

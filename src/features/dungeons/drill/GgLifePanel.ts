@@ -1,24 +1,24 @@
 import { ItemConst } from '../../../data/ItemConst';
 import { DataHero } from '../../../gamekit/cells/GridData';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
-import { DrillData, Help } from './DrillData';
+import { Aid, DrillData } from './DrillData';
 import { GgLifePanelScene } from './GgLifePanel.scene';
 import { holdTickets } from './tickets';
 
 const NOBODY = -1;
 
 const words = {
-  [Help.REVIVE]: { title: '复活女神', deed: '复活', missing: '请选择需要复活的武将' },
-  [Help.HEAL]: { title: '治愈女神', deed: '治愈', missing: '请选择需要治愈的武将' },
+  [Aid.REVIVE]: { title: '复活女神', deed: '复活', missing: '请选择需要复活的武将' },
+  [Aid.HEAL]: { title: '治愈女神', deed: '治愈', missing: '请选择需要治愈的武将' },
 };
 
-/** Brings the fallen back, or heals the wounded: `GgLifePanel.instance.show(Help.HEAL)` */
+/** Brings the fallen back, or heals the wounded: `GgLifePanel.instance.show(Aid.HEAL)` */
 export class GgLifePanel extends BasePanel<typeof GgLifePanelScene> {
   static get instance() {
     return only(this);
   }
   readonly scene = GgLifePanelScene;
-  private help: keyof typeof words = Help.REVIVE;
+  private help: keyof typeof words = Aid.REVIVE;
   /** A place in the list, whoever stands there: so one after another can be helped. */
   private chosen = NOBODY;
 

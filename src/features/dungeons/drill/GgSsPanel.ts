@@ -1,8 +1,8 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { BasePanel, only } from '../../../uikit/panel';
-import { DrillData, Help } from './DrillData';
+import { Aid, DrillData } from './DrillData';
 import { GgLifePanel } from './GgLifePanel';
 import { GgSsPanelScene } from './GgSsPanel.scene';
 import { GgWishPanel } from './GgWishPanel';
@@ -23,14 +23,14 @@ export class GgSsPanel extends BasePanel<typeof GgSsPanelScene> {
     this.setFull();
     holdTickets(this, ui.tickets);
     const ways = [
-      () => GgLifePanel.instance.show(Help.REVIVE),
-      () => GgLifePanel.instance.show(Help.HEAL),
+      () => GgLifePanel.instance.show(Aid.REVIVE),
+      () => GgLifePanel.instance.show(Aid.HEAL),
       () => GgWishPanel.instance.open(),
     ];
     ui.goddesses.forEach((goddess, i) => {
       this.press(goddess, ways[i]);
     });
-    this.press('btnWenhao', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_38));
+    this.press('btnWenhao', () => CommonHelpPanel.instance.show(Help.DRILL_GODDESSES));
     this.press('btnBack', () => this.close());
   }
 

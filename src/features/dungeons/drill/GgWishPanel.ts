@@ -4,7 +4,7 @@ import { gain } from '../../../uikit/kit/colours';
 import { font } from '../../../uikit/markup';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { showBlessing } from './blessings';
-import { DrillData, Help } from './DrillData';
+import { Aid, DrillData } from './DrillData';
 import { GgWishPanelScene } from './GgWishPanel.scene';
 import { holdTickets } from './tickets';
 
@@ -42,7 +42,7 @@ export class GgWishPanel extends BasePanel<typeof GgWishPanelScene> {
 
   updateNeedNum() {
     this.ui.tickets.updateMoney(DrillData.tickets);
-    this.ui.price.setCost(ItemConst.ITEM_GUOGUAN_ID, DrillData.getPrice(Help.BLESS));
+    this.ui.price.setCost(ItemConst.ITEM_GUOGUAN_ID, DrillData.getPrice(Aid.BLESS));
   }
 
   override onShow() {

@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { Shop } from '../../../data/Shop';
 import { clock } from '../../../engine/clock';
 import { openExchange } from '../../../gamekit/shop/openExchange';
@@ -66,7 +66,7 @@ export class GuoguanPanel extends BasePanel<typeof GuoguanPanelScene> {
     this.press('btnShop', () => openExchange(Shop.DRILL));
     this.press('btnReward', () => GgRewardPanel.instance.open());
     this.press('btnShenxiang', () => GgSsPanel.instance.open());
-    this.press('btnWenhao', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_13));
+    this.press('btnWenhao', () => CommonHelpPanel.instance.show(Help.DRILL));
     this.press('btnBack', () => this.close());
   }
 

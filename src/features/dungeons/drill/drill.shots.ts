@@ -2,7 +2,7 @@ import { Panel } from '../../../data/Panel';
 import { Msg } from '../../../net/Msg';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { opened, shots } from '../../../uikit/shots';
-import { Help } from './DrillData';
+import { Aid } from './DrillData';
 import { GgLifePanel } from './GgLifePanel';
 import { GgRewardPanel } from './GgRewardPanel';
 import { GgSsPanel } from './GgSsPanel';
@@ -28,7 +28,7 @@ shots({
   },
   async goddessOfLife() {
     await map();
-    await opened(GgLifePanel.instance, (dialog) => dialog.show(Help.HEAL), 500);
+    await opened(GgLifePanel.instance, (dialog) => dialog.show(Aid.HEAL), 500);
   },
   async goddessOfBlessings() {
     await map();

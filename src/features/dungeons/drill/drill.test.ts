@@ -13,7 +13,7 @@ import { receive } from '../../../net/receive';
 import type { HeroBriefInfo } from '../../../net/records';
 import { Panel, PanelManager } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
-import { DrillData, Help } from './DrillData';
+import { Aid, DrillData } from './DrillData';
 import { GuanqiaInfoPanel } from './GuanqiaInfoPanel';
 import { GuoguanPanel } from './GuoguanPanel';
 
@@ -58,8 +58,8 @@ async function march(game: Game, isHelped: boolean) {
       const before = game.player.items[TICKET];
       for (const index of first) {
         const hero = () => DrillData.heros.find((one) => one.index === index)!;
-        if (hero().hp <= 0) await ask(() => Msg.CG_DRILL_OPER_HP(Help.REVIVE, index));
-        if (hero().hp < 0.7 * hero().hpMax) await ask(() => Msg.CG_DRILL_OPER_HP(Help.HEAL, index));
+        if (hero().hp <= 0) await ask(() => Msg.CG_DRILL_OPER_HP(Aid.REVIVE, index));
+        if (hero().hp < 0.7 * hero().hpMax) await ask(() => Msg.CG_DRILL_OPER_HP(Aid.HEAL, index));
       }
       for (let gate = 8; gate < stage; gate++) await ask(() => Msg.CG_DRILL_OPER_BUFF());
       spent += before - game.player.items[TICKET];
@@ -103,14 +103,14 @@ test('a gate is taken, and whoever was wounded there is healed', async () => {
   await game.press('btnShenxiang', 'goddesses0', 'btnLife');
   expect(game.text()).toContain('请选择需要复活的武将');
   await game.press('btnClose', 'goddesses1');
-  const wounded = DrillData.getHeros(Help.HEAL);
+  const wounded = DrillData.getHeros(Aid.HEAL);
   expect(wounded.length).toBeGreaterThan(0);
   // Once more, and nobody is chosen.
   await game.press('heroPanel[0].bg', 'heroPanel[0].bg', 'btnLife');
   expect(sent(game, 'CG_DRILL_OPER_HP')).toEqual([]);
   const tickets = game.player.items[TICKET];
   await game.press('heroPanel[0].bg', 'btnLife');
-  expect(DrillData.getHeros(Help.HEAL)).toHaveLength(wounded.length - 1);
+  expect(DrillData.getHeros(Aid.HEAL)).toHaveLength(wounded.length - 1);
   expect(game.text('GgLifePanel.tickets')).toBe(String(tickets - 1));
 });
 
@@ -150,9 +150,9 @@ test('when the time is over the gates are shut again, and everybody is whole', a
   turn('drill.lasts', '10');
   await game.press('btnBack');
   await game.open(GuoguanPanel);
-  expect([stage > 1, DrillData.getHeros(Help.REVIVE).length > 0]).toEqual([true, true]);
+  expect([stage > 1, DrillData.getHeros(Aid.REVIVE).length > 0]).toEqual([true, true]);
   await game.step(12_000);
-  expect([stage, DrillData.getHeros(Help.REVIVE).length]).toEqual([1, 0]);
+  expect([stage, DrillData.getHeros(Aid.REVIVE).length]).toEqual([1, 0]);
   // What was taken before can be swept.
   await game.press('btnOnekey', 'btnGuide');
   expect(stage).toBeGreaterThan(4);

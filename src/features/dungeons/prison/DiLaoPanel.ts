@@ -1,7 +1,7 @@
 import { ActionName } from '../../../data/ActionName';
 import { BillboardType } from '../../../data/billboard';
 import { Combat } from '../../../data/Combat';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { Panel } from '../../../data/Panel';
 import { after } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
@@ -178,7 +178,7 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
     this.press('btnRank', () => BillboardMainPanel.instance.show(BillboardType.ROLE_DILAO));
     this.press('btnBoxes', () => DilaoBoxPanel.instance.show(DilaoBoxPanel.LOW));
     this.press('btnFoes', () => DilaoMonsterPrePanel.instance.show(this.run.monsters));
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_14));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.PRISON));
     this.press('btnBack', () => this.close());
   }
 

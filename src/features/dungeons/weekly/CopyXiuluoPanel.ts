@@ -1,5 +1,5 @@
 import { Combat } from '../../../data/Combat';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { Panel } from '../../../data/Panel';
 import { clock } from '../../../engine/clock';
@@ -92,7 +92,7 @@ export class CopyXiuluoPanel extends BasePanel<typeof CopyXiuluoPanelScene> {
     this.press('btnFight', () => LineupPanel.instance.show(Combat.XIULUO_DUNGEON));
     this.press('btnSweep', () => this.sweep());
     this.press('btnReward', () => CXiuluoRewardPanel.instance.show(0));
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_27));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.WEEKLY_DUNGEON));
     this.press('btnBack', () => this.close());
   }
 

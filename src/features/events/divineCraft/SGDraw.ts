@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { followBag } from '../../../gamekit/cells/heldCounts';
 import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
 import { LuckyDraw } from '../../../gamekit/draws/LuckyDraw';
@@ -62,8 +62,8 @@ export class SGDraw extends EventPage<typeof SGDrawScene> {
     ui.moneyAll.init();
     this.press(ui.btnOne.press, () => this.onXuyuan(1));
     this.press(ui.btnTen.press, () => this.onXuyuan(10));
-    this.press('btnWenhao', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_88));
-    this.press('btnTanhao', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_89));
+    this.press('btnWenhao', () => CommonHelpPanel.instance.show(Help.DIVINE_WHEEL));
+    this.press('btnTanhao', () => CommonHelpPanel.instance.show(Help.DIVINE_WHEEL_PRIZES));
     this.press('btnRecord', () => XuyuanGetRecordDialog.instance.show(OWN, this.wins));
     this.ask('btnPreview', () => !!this.tab && Msg.CG_ABS_ACT_DRAWTREASURE_PREVIEW(this.tab.id));
   }

@@ -1,5 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { after } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
@@ -83,10 +83,10 @@ export class ShenGongPanel extends EventPage<typeof ShenGongPanelScene> {
   protected override onFirst() {
     const { ui } = this;
     for (const control of [ui.btnSelect, ui.btnReSelect, ui.gridTarget]) this.press(control, () => this.select());
-    ui.moneyAll.init(() => CommonHelpPanel.instance.show(HelpId.HELP_MISC_86));
+    ui.moneyAll.init(() => CommonHelpPanel.instance.show(Help.DIVINE_CRAFT_KEYS));
     ui.moneyAll.hideAdd(false);
-    this.press('btnWenhao', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_87));
-    this.press('btnTanhao', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_86));
+    this.press('btnWenhao', () => CommonHelpPanel.instance.show(Help.DIVINE_CRAFT));
+    this.press('btnTanhao', () => CommonHelpPanel.instance.show(Help.DIVINE_CRAFT_KEYS));
     this.ask('btnPrivew', () => !!this.tab && Msg.CG_ABS_ACT_SHENGONG_REWARD_PREVIEW(this.tab.id));
     ui.doors.forEach((door, i) => {
       this.press(door, () => this.touch(i + 1));

@@ -1,6 +1,6 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { ActionName } from '../../../data/ActionName';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { after } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
@@ -92,7 +92,7 @@ export class LongYuExchange extends EventPage<typeof LongYuExchangeScene> {
     followBag(this);
     points.init(undefined, undefined, itemPicture(JADE));
     if (isTAMRIK()) txtAbout.text = '职业装备，可在此消耗元宝兑换成其他职业的同部件装备';
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_52));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.DRAGON_TREASURE));
     this.press(own, () => LongYuSelectPanel.instance.showFor(this, this.piece, (piece) => this.putIn(piece)));
     this.press(wanted, () => (this.piece ? this.askJob(this.piece) : Toast.show('请放置置换装备')));
     this.ask('btnChange', () => this.pay());

@@ -1,5 +1,5 @@
 import { ActionName } from '../../../data/ActionName';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { every } from '../../../engine/timers';
 import { BuyTenPanel } from '../../../gamekit/dialogs/BuyTenPanel';
@@ -51,8 +51,8 @@ export class DragonTreasurePanel extends RingPage<typeof DragonTreasurePanelScen
     this.buttons.forEach(({ press }, i) => {
       this.press(press, () => this.drawBy(i));
     });
-    this.press('btnWenhao', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_52));
-    this.press('btnTanhao', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_80));
+    this.press('btnWenhao', () => CommonHelpPanel.instance.show(Help.DRAGON_TREASURE));
+    this.press('btnTanhao', () => CommonHelpPanel.instance.show(Help.DRAGON_TREASURE_PRIZES));
   }
 
   protected override onAppear() {

@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { tween } from '../../../engine/tweens';
 import { BuyTenPanel } from '../../../gamekit/dialogs/BuyTenPanel';
 import { showDrawPrice } from '../../../gamekit/draws/showDrawPrice';
@@ -14,7 +14,6 @@ import { type Found, RingPage } from './RingPage';
 import { run } from './ring';
 import { STEP } from './sizes';
 
-const ODDS = HelpId.HELP_MISC_117;
 const HIT = 10193;
 /** Of the options that the server tells. */
 const [ONE, TEN] = [0, 2];
@@ -50,7 +49,7 @@ export class DragonTreasurePanel2 extends RingPage<typeof DragonTreasurePanel2Sc
     this.press(ui.btnTen.press, () => this.drawBy(TEN));
     this.press('btnTanhao', () => {
       const id = this.tab?.id ?? 0;
-      CommonHelpPanel.instance.show(ODDS, 0, () => Msg.CG_ABS_ACT_DRAWTREASURE_DRAW_INFO(id));
+      CommonHelpPanel.instance.show(Help.DRAGON_TREASURE_CHANCES, 0, () => Msg.CG_ABS_ACT_DRAWTREASURE_DRAW_INFO(id));
     });
   }
 

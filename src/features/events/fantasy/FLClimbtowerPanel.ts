@@ -1,5 +1,5 @@
 import { Combat } from '../../../data/Combat';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { showEventEnd } from '../../../gamekit/events/showEventEnd';
 import { splitServer } from '../../../gamekit/races/places';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -15,7 +15,6 @@ import { FLRankChargePanel } from './FLRankChargePanel';
 import { FLRankPanel } from './FLRankPanel';
 import { FLClimbtowerPanelScene } from './fantasy.scene';
 
-const HELP = HelpId.HELP_MISC_195;
 const SKY = 'res/image/com/huanjing/sky6.jpg';
 const STOREYS = 4;
 /** Whoever wrote the book of peace guards the way up. */
@@ -62,7 +61,7 @@ export class FLClimbtowerPanel extends BasePanel<typeof FLClimbtowerPanelScene> 
     ui.sky.skin = SKY;
     ui.next.setGridClick(() => FLCtRewardPanel.instance.open());
     this.press('btnReturn', () => this.close());
-    this.press('btnRule', () => CommonHelpPanel.instance.show(HELP));
+    this.press('btnRule', () => CommonHelpPanel.instance.show(Help.FANTASY_TOWER));
     this.press('btnReward', () => FLCtRewardPanel.instance.open());
     this.press('btnRank', () => FLRankPanel.instance.show());
     this.press('boxFirst', () => FLRankPanel.instance.show());

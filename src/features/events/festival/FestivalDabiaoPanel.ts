@@ -1,11 +1,9 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { TasksPage } from '../../../gamekit/events/TasksPage';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { AbsDabiaoInfo } from '../../../net/records';
 import { only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import { FestivalDabiaoPanelScene } from './festival.scene';
-
-const HELP = HelpId.HELP_MISC_114;
 
 /** What can be done during a festival. */
 export class FestivalDabiaoPanel extends TasksPage<typeof FestivalDabiaoPanelScene> {
@@ -19,7 +17,7 @@ export class FestivalDabiaoPanel extends TasksPage<typeof FestivalDabiaoPanelSce
   }
 
   protected override onFirst() {
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HELP));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.FESTIVAL_GOALS));
   }
 
   override onShow() {

@@ -1,5 +1,5 @@
 import { ResLoader } from '../../../base/ResLoader';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { Gains } from '../../../gamekit/dialogs/Gains';
 import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
@@ -47,7 +47,7 @@ export class NDPresentflowersPanel extends EventPage<typeof NDPresentflowersPane
     this.wins = new WinsLog(ui.wins);
     this.press(ui.btnOnce.press, () => this.light(1));
     this.press(ui.btnTen.press, () => this.light(TEN));
-    this.press('btnRule', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_82));
+    this.press('btnRule', () => CommonHelpPanel.instance.show(Help.FLOWERS));
     this.press('btnReward', () => this.told && RewardPanel.instance.show(this.told.prizes));
     ui.rockets.bgClkFn = () => this.told && ItemConst.CG_ITEM_PATH(this.told.item.id);
   }

@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import type { EventTab } from '../../../gamekit/events/EventGroups';
 import { only } from '../../../uikit/panel';
 import { type Holiday, HolidayPage } from './HolidayPage';
@@ -13,7 +13,7 @@ export class ChristmasNewPanel extends HolidayPage {
     return only(this);
   }
   readonly scene = ChristmasNewPanelScene;
-  protected readonly help = HelpId.HELP_MISC_196;
+  protected readonly help = Help.CHRISTMAS;
 
   protected dressFor() {
     return christmas;

@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import type { EventTab } from '../../../gamekit/events/EventGroups';
 import { Lang, only } from '../../../uikit/panel';
 import { type Holiday, HolidayPage } from './HolidayPage';
@@ -13,7 +13,7 @@ export class HappyNewYearPanel extends HolidayPage {
     return only(this);
   }
   readonly scene = HappyNewYearPanelScene;
-  protected readonly help = HelpId.HELP_MISC_201;
+  protected readonly help = Help.NEW_YEAR;
 
   protected dressFor(theme: number) {
     return dressOf(theme);

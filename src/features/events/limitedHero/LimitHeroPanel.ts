@@ -1,5 +1,5 @@
 import { ActionName } from '../../../data/ActionName';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { DrawRequest } from '../../../gamekit/draws/DrawRequest';
@@ -25,8 +25,6 @@ import { Trial } from './Trial';
 
 const ONE = 1;
 const TEN = 2;
-const HELP_ONE_HERO = HelpId.HELP_MISC_77;
-const HELP_SOME_HEROES = HelpId.HELP_MISC_78;
 const LIGHT = 10214;
 const STATURE = 1.43;
 
@@ -76,7 +74,7 @@ export class LimitHeroPanel extends EventPage<typeof LimitHeroPanelScene> {
     this.press(one.press, () => this.draw(ONE));
     this.press(ten.press, () => this.draw(TEN));
     this.press('btnChance', () =>
-      CommonHelpPanel.instance.show(this.summon?.heros.length === 1 ? HELP_ONE_HERO : HELP_SOME_HEROES),
+      CommonHelpPanel.instance.show(this.summon?.heros.length === 1 ? Help.LIMITED_HERO : Help.LIMITED_HEROES),
     );
     this.press('btnRule', () => AbsHeroDetailPanel.instance.showOver(this));
     this.ask('btnTry', () => this.try());

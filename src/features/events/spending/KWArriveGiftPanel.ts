@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { TasksPage } from '../../../gamekit/events/TasksPage';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { font } from '../../../uikit/markup';
@@ -32,7 +32,7 @@ export class KWArriveGiftPanel extends TasksPage<typeof KWArriveGiftPanelScene> 
   protected override onFirst() {
     const once = font(Lang.getLang('1次'), '#ffef91', SIZE);
     this.ui.txtTip.text = Lang.getLangArg('每日可达标{1}&nbsp;&nbsp;&nbsp;&nbsp;达标额逐日递增', [once]);
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_105));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.SPENDING_GIFTS));
   }
 
   override onShow() {

@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import type { EventTab } from '../../../gamekit/events/EventGroups';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { readyFirst } from '../../../gamekit/events/TasksPage';
@@ -15,7 +15,6 @@ import { toMonthAndDay } from '../../../uikit/times';
 import { ThemeTokenPanelScene } from './ThemeTokenPanel.scene';
 
 const [REWARD, DAILY, WEEK] = [0, 1, 2];
-const HELP = HelpId.HELP_MISC_90;
 const BOUGHT = 1;
 
 const tabOf: Readonly<Record<number, number>> = { [Panel.THEME_TOKEN_DAILY]: DAILY, [Panel.THEME_TOKEN_WEEKLY]: WEEK };
@@ -83,7 +82,7 @@ export class ThemeTokenPanel extends EventPage<typeof ThemeTokenPanelScene> {
 
   protected override onFirst() {
     this.setDialog(true, 0.8, SLIDE);
-    this.press('btnRule', () => CommonHelpPanel.instance.show(HELP));
+    this.press('btnRule', () => CommonHelpPanel.instance.show(Help.THEME_TOKEN));
     this.press('btnSuper', () => PanelManager.open(Panel.THEME_TOKEN_PURCHASE));
     this.askByTab(this.ui.tabs, this.page);
   }

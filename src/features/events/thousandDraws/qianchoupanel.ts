@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { DrawRequest } from '../../../gamekit/draws/DrawRequest';
 import { thingOf } from '../../../gamekit/draws/drawnThing';
 import type { ThousandDraws } from '../../../gamekit/draws/drawSources';
@@ -62,7 +62,7 @@ export class qianchoupanel extends EventPage<typeof qianchoupanelScene> {
 
   protected override onFirst() {
     const { ui } = this;
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_115));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.THOUSAND_DRAWS));
     this.press('btnRecommend', () => recommendLineups());
     this.press('btnGet', () => this.choose(this.state!.groups.findIndex(({ heros }) => heros.length) + 1));
     ui.groups.forEach(({ boxHero, btnLook, btnDraw, stars }, i) => {

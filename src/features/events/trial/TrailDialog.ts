@@ -1,5 +1,5 @@
 import { Combat } from '../../../data/Combat';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { tween } from '../../../engine/tweens';
 import { showEventEnd } from '../../../gamekit/events/showEventEnd';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -14,7 +14,6 @@ import { TrailRankPanel } from './TrailRankPanel';
 import { TrailTaskPanel } from './TrailTaskPanel';
 import { TrailDialogScene } from './trial.scene';
 
-const HELP = HelpId.HELP_MISC_113;
 /** Where the camps stand when there is one, or two. */
 const CAMPS = { one: 255, two: 220 };
 
@@ -52,7 +51,7 @@ export class TrailDialog extends BasePanel<typeof TrailDialogScene> {
 
   protected override onFirst() {
     this.setFull();
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HELP));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.TRIAL_EVENT));
     this.press('btnTask', () => TrailTaskPanel.instance.open());
     this.press('btnRank', () => TrailRankPanel.instance.show(this.end));
     this.press('btnFight', () => LineupPanel.instance.show(Combat.TRIAL_EVENT));

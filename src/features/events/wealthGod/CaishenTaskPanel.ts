@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import type { ViewOf } from '../../../engine/scene';
 import { isMoving, tween } from '../../../engine/tweens';
 import type { EventTab } from '../../../gamekit/events/EventGroups';
@@ -20,7 +20,6 @@ const [TASKS, PRIZES] = [0, 1];
 const DONE = 1;
 /** The place of the great prize. */
 const GREAT = 7;
-const HELP = HelpId.HELP_MISC_99;
 const SLIDE = 100;
 
 type Page = ViewOf<typeof CaishenTaskPanelScene>['pages'][number];
@@ -80,7 +79,7 @@ export class CaishenTaskPanel extends EventPage<typeof CaishenTaskPanelScene> {
 
   protected override onFirst() {
     const { tabs } = this.ui;
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HELP));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.WEALTH_GOD_TASKS));
     this.press('btnPer', () => this.slide(-1));
     this.press('btnNext', () => this.slide(1));
     this.press(tabs, () => {

@@ -1,7 +1,7 @@
 import { ResLoader } from '../../../base/ResLoader';
 import { skeletonFiles } from '../../../base/SkeletonResource';
 import { SoundManager } from '../../../base/SoundManager';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { LuckyDraw, type Won } from '../../../gamekit/draws/LuckyDraw';
 import { showDrawPrice } from '../../../gamekit/draws/showDrawPrice';
@@ -65,7 +65,7 @@ export abstract class RollPage extends EventPage<typeof ZSCatPanelScene> {
       const { tab } = this;
       if (tab) this.draw.ask(() => Msg.CG_ABS_ACT_ZCJB_DO(tab.id));
     });
-    this.press('btnTip', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_83));
+    this.press('btnTip', () => CommonHelpPanel.instance.show(Help.WEALTH_ROLL));
     this.press('btnCharge', () => PanelManager.open(Panel.RECHARGE));
   }
 

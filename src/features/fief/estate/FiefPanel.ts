@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { every } from '../../../engine/timers';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { FiefPlaceInfo } from '../../../net/records';
@@ -47,7 +47,7 @@ export class FiefPanel extends FiefPage<typeof FiefPanelScene> {
     this.press('btnBack', () => this.close());
     this.press('btnExpedition', () => FiefExpeditionPanel.instance.open());
     this.press('btnAttr', () => FiefAttributeTips.instance.open());
-    this.press('ImgBtn_Help', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_8));
+    this.press('ImgBtn_Help', () => CommonHelpPanel.instance.show(Help.FIEF));
     this.ask('btnGet', () => Msg.CG_GARDEN_GET_ALL_OUT());
   }
 

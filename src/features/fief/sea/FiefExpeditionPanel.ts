@@ -1,6 +1,6 @@
 import { skeletonFiles } from '../../../base/SkeletonResource';
 import { Combat } from '../../../data/Combat';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { clock } from '../../../engine/clock';
 import { every } from '../../../engine/timers';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -53,7 +53,7 @@ export class FiefExpeditionPanel extends FiefPage<typeof FiefExpeditionPanelScen
       this.close();
       FiefPanel.instance.open();
     });
-    this.press('ImgBtn_Help', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_37));
+    this.press('ImgBtn_Help', () => CommonHelpPanel.instance.show(Help.FIEF_EXPEDITIONS));
     this.press('Img_BOSS', () => FiefBossPanel.instance.open());
     this.ask('btnGain', () => Msg.CG_GARDEN_GET_ONEKEY());
     this.press('btnSweep', () => this.sweepAll());

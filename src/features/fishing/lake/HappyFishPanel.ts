@@ -1,6 +1,6 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { Combat } from '../../../data/Combat';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { clock } from '../../../engine/clock';
 import { after, every } from '../../../engine/timers';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -59,7 +59,7 @@ export class HappyFishPanel extends BasePanel<typeof HappyFishPanelScene> {
     this.press('btnRecord', () => HappyFishRecordDialog.instance.open());
     this.press('btnFormation', () => LineupPanel.instance.show(Combat.FISHING));
     this.press('btnTequan', () => PanelManager.open(Panel.FISHING_PRIVILEGE));
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_209));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.FISHING));
     this.press('btnGrab', () => HappyFishGrabDialog.instance.open());
   }
 

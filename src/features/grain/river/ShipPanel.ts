@@ -1,5 +1,5 @@
 import { Combat } from '../../../data/Combat';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { Shop } from '../../../data/Shop';
 import { clock } from '../../../engine/clock';
 import { stage } from '../../../engine/stage';
@@ -82,7 +82,7 @@ export class ShipPanel extends BasePanel<typeof ShipPanelScene> {
   protected override onFirst() {
     this.setFull();
     this.ui.river.direction = 'both';
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_190));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.GRAIN_TRANSPORT));
     this.press('btnTransport', () => TransportListPanel.instance.open());
     this.press('btnStop', () => ShipPlayerListPanel.instance.open());
     this.press('btnLog', () => ShipLogPanel.instance.open());

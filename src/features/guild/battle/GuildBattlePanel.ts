@@ -1,5 +1,5 @@
 import { Combat } from '../../../data/Combat';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { clock } from '../../../engine/clock';
 import { stop } from '../../../engine/timers';
@@ -23,7 +23,6 @@ import { GuildBattleRankPanel } from './ranking/GuildBattleRankPanel';
 import { GuildBattleRewardPanel } from './ranking/GuildBattleRewardPanel';
 import { showGuild } from './showGuild';
 
-const RULES = HelpId.HELP_MISC_26;
 const YISHI = 0;
 const ZHENGZHAN = 1;
 /** Between two searches. */
@@ -98,7 +97,7 @@ export class GuildBattlePanel extends BasePanel<typeof GuildBattlePanelScene> {
     const { tabs, yiShiBox: council, searchBox: league, jueSaiBox: final } = this.ui;
     this.askByTab(tabs, this.tab);
     league.imgTili.skin = itemPicture(ItemConst.ITEM_TILI);
-    this.press('btnWenhao', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnWenhao', () => CommonHelpPanel.instance.show(Help.GUILD_BATTLE));
     this.press(council.btnTiaoZheng, () => LineupPanel.instance.show(Combat.GUILD_BATTLE));
     this.press(council.btnSetting, () => {
       if (this.council) GuildBattleSetTeam.instance.show(this.council.members, this.council.fightTeamCnt);

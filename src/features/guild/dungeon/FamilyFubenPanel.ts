@@ -1,5 +1,5 @@
 import { Combat } from '../../../data/Combat';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { set } from '../../../engine/set';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { shareOf } from '../../../uikit/numbers';
@@ -13,7 +13,6 @@ import { FamilyDamageRankDialog } from './FamilyDamageRankDialog';
 import { FamilyFubenPanelScene } from './FamilyFubenPanel.scene';
 import { FamilyFubenRewardDialog } from './FamilyFubenRewardDialog';
 
-const RULES = HelpId.HELP_MISC_25;
 const RED = 6;
 
 /** The boss of the guild's dungeon. The members fight him in turn until he falls. */
@@ -50,7 +49,7 @@ export class FamilyFubenPanel extends BasePanel<typeof FamilyFubenPanelScene> {
     this.press(boxFight.btnAdd, () => CopyBuyUnionPanel.instance.open());
     this.press('btnRank', () => FamilyDamageRankDialog.instance.show(this.told.rankList));
     this.press('btnReward', () => FamilyFubenRewardDialog.instance.show(this.told));
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.GUILD_DUNGEON));
   }
 
   override onShow() {

@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import type { Node } from '../../../engine/Node';
 import { tween } from '../../../engine/tweens';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -19,7 +19,6 @@ import { HALL_WIDTH, places, SKY } from './sizes';
 const SIGHT = 720;
 const MIDDLE = (HALL_WIDTH - SIGHT) / 2;
 const ALL_LOCKS = 3;
-const DOOR_RULES = HelpId.HELP_MISC_60;
 const FIREWORKS = 10210;
 const RAISING = 900;
 /** The server has news for whoever looks for a guild. */
@@ -125,7 +124,7 @@ export class FamilyPanel extends BasePanel<typeof FamilyPanelScene> {
         else enterHouse(house);
       });
     }
-    this.press('btnDoorHelp', () => CommonHelpPanel.instance.show(DOOR_RULES));
+    this.press('btnDoorHelp', () => CommonHelpPanel.instance.show(Help.GUILD_DOOR));
     this.press('btnClose', () => MenuPanel.instance.onHomeClick());
   }
 

@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { burst } from '../../../gamekit/growth/celebrate';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { countdown } from '../../../uikit/countdown';
@@ -20,8 +20,6 @@ import { canImpeach, sortList } from './memberRules';
 import { showMember } from './showMember';
 import { LIST, MENU } from './sizes';
 
-const RULES = HelpId.HELP_MISC_31;
-
 /** The guild and its members. Its officers find here what they have to do. */
 export class FamilyDetailPanel extends BasePanel<typeof FamilyDetailPanelScene> {
   static get instance() {
@@ -40,7 +38,7 @@ export class FamilyDetailPanel extends BasePanel<typeof FamilyDetailPanelScene> 
     const { menu } = this.ui;
     this.press('btnManage', () => this.toggleMenu());
     this.press('btnLog', () => FamilyRecordDialog.instance.open());
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.GUILD));
     this.ask('btnSign', () => Msg.CG_UNION_SIGN_IN());
     this.press('btnImpeach', () => this.impeach());
     this.order(menu.btnSettings, () => FamilyChangeDialog.instance.open());

@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
 import { heldCounts } from '../../../gamekit/cells/heldCounts';
@@ -15,7 +15,6 @@ import { UnionTecPanel } from './UnionTecPanel';
 
 const QIMEN = 0;
 const DUNJIA = 1;
-const RULES = HelpId.HELP_MISC_44;
 const WANTED_LEVEL = 20;
 const { ITEM_GOLD, ITEM_UNION_COIN } = ItemConst;
 
@@ -39,7 +38,7 @@ export class UnionTecMainPanel extends BasePanel<typeof UnionTecMainPanelScene> 
     coins.init(undefined, () => ItemConst.CG_ITEM_PATH(ITEM_UNION_COIN), itemPicture(ITEM_UNION_COIN));
     const pages = [() => UnionTecPanel.instance, () => UnionDunJiaPanel.instance];
     this.hostPages(boxPanel, tabs, this.tab, pages, { allows: (tab) => tab !== DUNJIA || this.canLearn() });
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.GUILD_TECHNOLOGY));
   }
 
   override onShow() {

@@ -1,5 +1,5 @@
 import { Attr } from '../../../data/Attr';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { HeroGear } from '../../../gamekit/bags/HeroGear';
@@ -32,7 +32,6 @@ export interface WornPlace {
   place: number;
 }
 
-const RULES = HelpId.HELP_MISC_121;
 /** Beside a skill, or alone. */
 const HINT = { narrow: 250, wide: 570 };
 
@@ -77,7 +76,7 @@ export class EquipSoulPanel extends BasePanel<typeof EquipSoulPanelScene> {
     this.ui.places.forEach(({ cell }, i) => {
       cell.setClick(() => this.show(this.worn.shown.hero, i + 1));
     });
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.GEAR_SOULS));
     this.press('btnPreview', () => EquipSoulPreviewPanel.instance.show(this.worn.shown));
     this.press('btnReset', () => {
       const { hero, place } = this.worn.shown;

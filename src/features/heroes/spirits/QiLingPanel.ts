@@ -1,5 +1,5 @@
 import { Attr } from '../../../data/Attr';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { HeroGear } from '../../../gamekit/bags/HeroGear';
 import { WeaponSpiritBag } from '../../../gamekit/bags/WeaponSpiritBag';
@@ -16,7 +16,6 @@ import { QiLingSelectPanel } from './QiLingSelectPanel';
 import { carriersIn, describe, hasNewFor, LOCKED } from './spirits';
 import { ZhuLingPanel } from './ZhuLingPanel';
 
-const RULES = HelpId.HELP_MISC_199;
 const FLOAT = { from: 30, by: 18 };
 
 /** The weapon spirits in the equipment of one hero, piece by piece. */
@@ -92,7 +91,7 @@ export class QiLingPanel extends BasePanel<typeof QiLingPanelScene> {
     this.press('btnLeft', () => this.turn(-1));
     this.press('btnRight', () => this.turn(1));
     this.press('btnBook', () => QiLingBagPanel.instance.open());
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.WEAPON_SPIRITS));
     this.press('btnBack', () => this.close());
     this.press('btnChange', () => {
       if (this.isOpen()) this.choose();

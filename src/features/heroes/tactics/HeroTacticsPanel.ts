@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -9,7 +9,6 @@ import { FuwenSkillPanel } from '../../runes/skills/FuwenSkillPanel';
 import { HeroTacticsPanelScene } from './HeroTacticsPanel.scene';
 import { LOCKED, Tactics, TouchedSlot } from './tactics';
 
-const RULES = HelpId.HELP_MISC_205;
 const READY = '#a8f59a';
 const CLOSED = '#e6dccb';
 
@@ -27,7 +26,7 @@ export class HeroTacticsPanel extends BasePanel<typeof HeroTacticsPanelScene> {
     });
     this.press('btnView', () => FuwenSkillPanel.instance.show(FuwenSkillPanel.ZHANFA));
     this.press('btnShop', () => PanelManager.open(Panel.TACTICS_SHOP));
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.TACTICS));
   }
 
   override onShow() {

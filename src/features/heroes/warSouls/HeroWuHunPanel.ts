@@ -1,5 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import type { Node } from '../../../engine/Node';
 import { tween } from '../../../engine/tweens';
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
@@ -21,7 +21,6 @@ import { WuHunJinJieSuccess } from './WuHunJinJieSuccess';
 import { WuHunLvUpPanel } from './WuHunLvUpPanel';
 import { canAwaken, canRefine, firstOpen, Star, type WarSoul, WarSouls } from './warSouls';
 
-const RULES = HelpId.HELP_MISC_184;
 const FULL_LEVEL = 5;
 const BREATH = 1300;
 
@@ -40,7 +39,7 @@ export class HeroWuHunPanel extends BasePanel<typeof HeroWuHunPanelScene> {
     ui.stars.nodes.forEach((node, i) => {
       this.press(node, () => this.touch(i));
     });
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.WAR_SOULS));
     this.press('btnRefine', () => HeroWatch.hero && WuHunLvUpPanel.instance.show(HeroWatch.hero));
     this.ask('btnUnlock', () => !!HeroWatch.hero && Msg.CG_WUHUN_UNLOCK(HeroWatch.hero.index));
     this.ask('btnAwaken', () => {

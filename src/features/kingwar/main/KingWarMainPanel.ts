@@ -1,6 +1,6 @@
 import { PlatformManager } from '../../../boot/PlatformManager';
 import { Combat } from '../../../data/Combat';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { Shop } from '../../../data/Shop';
 import { clock } from '../../../engine/clock';
 import { Match } from '../../../gamekit/fights/Match';
@@ -28,7 +28,7 @@ import { showTournament } from './showTournament';
 const LADDER = 0;
 const TOURNAMENT = 1;
 const titles = ['常规赛', '巅峰赛'];
-const helps = [HelpId.HELP_MISC_122, HelpId.HELP_MISC_123];
+const helps = [Help.KING_WAR, Help.KING_WAR_PEAK];
 const RUNNING = 1;
 const ALL_BOUGHT = '已达到每日兑换上限';
 

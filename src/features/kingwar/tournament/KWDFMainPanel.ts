@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { every } from '../../../engine/timers';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { countdown } from '../../../uikit/countdown';
@@ -66,7 +66,7 @@ export class KWDFMainPanel extends BasePanel<typeof KWDFMainPanelScene> {
       () => KWDFProgressPanel.instance,
     ]);
     this.press('btnBack', () => this.close());
-    this.press('btnTips', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_126));
+    this.press('btnTips', () => CommonHelpPanel.instance.show(Help.TOURNAMENT));
   }
 
   override onShow() {

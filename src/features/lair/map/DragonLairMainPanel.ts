@@ -1,6 +1,6 @@
 import { skeletonFiles } from '../../../base/SkeletonResource';
 import { Combat } from '../../../data/Combat';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { clock } from '../../../engine/clock';
 import { every } from '../../../engine/timers';
@@ -126,7 +126,7 @@ export class DragonLairMainPanel extends BasePanel<typeof DragonLairMainPanelSce
     this.press('btnMsg', () => DragonLairInfoPanel.instance.open());
     this.press('btnReward', () => DragonLairRankPanel.instance.open());
     this.press('btnRank', () => DragonLairRankPanel.instance.open());
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_197));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.DRAGON_LAIR));
     this.press('btnInfoHide', () => this.slide(false));
     this.press('btnInfoShow', () => this.slide(true));
   }

@@ -1,5 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { clock } from '../../../engine/clock';
 import { set } from '../../../engine/set';
 import type { Label } from '../../../engine/text/Label';
@@ -16,7 +16,6 @@ import { StockBuyPanel } from './StockBuyPanel';
 import { StockPanelScene } from './StockPanel.scene';
 import { chartOf, gainOf, type Trade, TradeType } from './trading';
 
-const RULES = HelpId.HELP_MISC_189;
 /** Where the news come in, and how long they take for a pixel. */
 const NEWS_FROM = 420;
 const NEWS_PACE = 10;
@@ -76,7 +75,7 @@ export class StockPanel extends BasePanel<typeof StockPanelScene> {
     this.press('btnBuy', () => this.openTrade(TradeType.BUY));
     this.press('btnSale', () => this.openTrade(TradeType.SALE));
     this.press('btnCard', () => PanelManager.open(this.goId));
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.BANK));
   }
 
   protected override onAppear() {

@@ -1,5 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { after } from '../../../engine/timers';
 import { RuneBag } from '../../../gamekit/bags/RuneBag';
@@ -22,7 +22,6 @@ import { REWARD_AT, SmithyRewardPanel } from './SmithyRewardPanel';
 
 type Offer = ReceivedFields['GC_FUWEN_HECHENG_QUERY'];
 
-const RULES = HelpId.HELP_MISC_58;
 const FIRE = 10484;
 const UNTIL_NEW = 500;
 const UNTIL_LOST = 200;
@@ -57,7 +56,7 @@ export class SFuwenPanel extends BasePanel<typeof SFuwenPanelScene> {
       if (this.offer) FuwenPrePanel.instance.show(new DataFuwen(this.offer.fuwen));
     });
     ui.fuwenStepper.setChangeSpeed(200);
-    this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnRule', () => CommonHelpPanel.instance.show(Help.RUNE_MELTING));
     this.press('btnSkillPre', () => FuwenSkillPanel.instance.show(FuwenSkillPanel.FUWEN));
     this.press('btnSmelt', () => SmithyRewardPanel.instance.show(this.smelt));
     this.press('btnAutoAdd', () => this.chooseAll());

@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { RuneBag } from '../../../gamekit/bags/RuneBag';
 import { DataFuwen } from '../../../gamekit/cells/GridData';
@@ -26,7 +26,6 @@ export interface Refinement {
 }
 
 const { ITEM_DRAGON_RUNE } = ItemConst;
-const RULES = HelpId.HELP_MISC_202;
 const NONE = -1;
 
 /** Refines the dragon rune stage by stage. Each takes another one that is not refined. */
@@ -66,7 +65,7 @@ export class FuwenJinglian extends RunePage<Told & Refinement, typeof FuwenJingl
         if (place === RuneWatch.place) this.setFuwenInfo(index);
       });
     });
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.RUNE_REFINING));
     this.ask('btnJinglian', () => this.refine());
   }
   protected override onAppear() {

@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { HeroGear } from '../../../gamekit/bags/HeroGear';
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
 import { RuneBag } from '../../../gamekit/bags/RuneBag';
@@ -15,7 +15,6 @@ import { FuwenSkillPanel } from '../skills/FuwenSkillPanel';
 import { FuWenPanel } from '../window/FuWenPanel';
 import { HeroFuWenPanelScene } from './HeroFuWenPanel.scene';
 
-const RULES = HelpId.HELP_MISC_120;
 const BESIDE_LINES = 12;
 const LOCKS = ['100级解锁', '7星解锁'];
 const CONDITIONS = ['武将达到100级\n解锁兵符', '武将达到七星\n解锁兵符'];
@@ -40,7 +39,7 @@ export class HeroFuWenPanel extends BasePanel<typeof HeroFuWenPanelScene> {
     });
     this.press('btnSkillPre', () => FuwenSkillPanel.instance.show(FuwenSkillPanel.FUWEN));
     this.press('btnMix', () => PanelManager.open(Panel.RUNE_SYNTHESIS));
-    this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnRule', () => CommonHelpPanel.instance.show(Help.RUNES));
   }
 
   override onShow() {

@@ -1,5 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import type { Node } from '../../../engine/Node';
 import { burst } from '../../../gamekit/growth/celebrate';
@@ -24,7 +24,6 @@ interface Asked {
 }
 
 const { ITEM_GOLD, ITEM_JINGHUA } = ItemConst;
-const RULES = HelpId.HELP_MISC_59;
 
 const look = (place: RunePlace) => Msg.CG_FUWEN_REFRESH_QUERY(...named(place));
 const save = (place: RunePlace) => Msg.CG_FUWEN_REFRESH_SAVE(...named(place));
@@ -76,7 +75,7 @@ export class FuWenResetPanel extends RunePage<Told, typeof FuWenResetPanelScene>
     item1.setType(Money.JINBI);
     item2.setType(ITEM_JINGHUA);
     item2.bgClkFn = () => ItemConst.CG_ITEM_PATH(ITEM_JINGHUA);
-    this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnRule', () => CommonHelpPanel.instance.show(Help.RUNE_RESET));
     this.press('txtSkillPre', () => FuwenSkillPanel.instance.show(FuwenSkillPanel.FUWEN));
     this.press('btnRefresh', () => this.onRefresh());
     this.ask('btnSave', () => this.deed((place) => this.send({ place, send: save })));

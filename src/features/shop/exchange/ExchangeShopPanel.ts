@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { Shop } from '../../../data/Shop';
 import { RefreshQuestion, showRefresh } from '../../../gamekit/shop/refreshing';
@@ -13,8 +13,6 @@ import { toDateTwo } from '../../../uikit/times';
 import { lock } from '../../../uikit/waiting';
 import { ExchangeShopPanelScene } from './ExchangeShopPanel.scene';
 import { type Exchange, exchanges } from './exchanges';
-
-const RULES = HelpId.HELP_MISC_98;
 
 /** Changes what was earned somewhere for other things: a tab for each kind of money. */
 export class ExchangeShopPanel extends BasePanel<typeof ExchangeShopPanelScene> {
@@ -58,7 +56,7 @@ export class ExchangeShopPanel extends BasePanel<typeof ExchangeShopPanelScene> 
     this.setFull();
     this.askByTab(tabs, this.tab);
     this.press('btnReturn', () => this.close());
-    this.press('btnWenhao', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnWenhao', () => CommonHelpPanel.instance.show(Help.EXCHANGE_SHOP));
     this.press(btnRefresh.press, () => {
       this.question.ask(
         () => this.stock,

@@ -1,5 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { showEmptySlot, showOpenSlot } from '../../../gamekit/cells/gearSlots';
@@ -27,7 +27,6 @@ import { YuPeiPanel } from './YuPeiPanel';
 type Ornament = ReceivedFields['GC_PEISHI_MAIN_QUERY'];
 type Strength = ReceivedFields['GC_YUPEI_UP_QUERY'];
 
-const RULES = HelpId.HELP_MISC_207;
 /** From this level on there is something to get back. */
 const RESETTABLE = 2;
 const RISE = 10162;
@@ -73,7 +72,7 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
     ui.tabs.selected = Tab.ORNAMENT;
     ui.tabs.on('choose', this, () => this.onTab());
     ui.tabs.on('again', this, () => this.known || this.askForStrength());
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.ACCESSORIES));
     this.press('btnSuit', () => this.withShown((hero) => PeiShiSuitPanel.instance.show(hero)));
     this.press('btnReset', () => this.withShown((hero) => HeroResetPanel.instance.peishiResetQuery(hero)));
     this.press('btnMix', () => {

@@ -1,11 +1,10 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { BasePanel, only, Subject } from '../../../uikit/panel';
 import { YuPeiMixPanel } from './YuPeiMixPanel';
 import { YuPeiPanelScene } from './YuPeiPanel.scene';
 import { YuPeiResetPanel } from './YuPeiResetPanel';
 
-const RULES = HelpId.HELP_MISC_208;
 const MIX = 0;
 const TITLES = ['熔炼', '重置'];
 
@@ -25,7 +24,7 @@ export class YuPeiPanel extends BasePanel<typeof YuPeiPanelScene> {
     const { ui } = this;
     const pages = [() => YuPeiMixPanel.instance, () => YuPeiResetPanel.instance];
     this.hostPages(ui.boxPanel, ui.tabs, this.tab, pages, { turned: () => this.refresh() });
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.PENDANTS));
   }
   protected override onHide(fromClose: boolean) {
     if (fromClose) this.tab.wanted = MIX;

@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { CampTowerEntryInfo } from '../../../net/records';
 import { keepMagic } from '../../../uikit/figures/playMagic';
@@ -11,7 +11,6 @@ import { HuanjingTowerPanel } from '../illusion/HuanjingTowerPanel';
 import { CAMPS_FROM, SKY, towerAt } from '../kinds';
 import { HuanjingMainPanelScene } from './HuanjingMainPanel.scene';
 
-const HELP = HelpId.HELP_MISC_106;
 /** Around the tower of a camp that can be entered. */
 const OPEN_LIGHT = 2017;
 
@@ -43,7 +42,7 @@ export class HuanjingMainPanel extends BasePanel<typeof HuanjingMainPanelScene> 
     this.setDialog(true, 0.8, SLIDE);
     this.press('imgTower', () => HuanjingTowerPanel.instance.show(SKY));
     this.press('btnShilian', () => PanelManager.open(Panel.TRIAL_TOWER));
-    this.press('btnRule', () => CommonHelpPanel.instance.show(HELP));
+    this.press('btnRule', () => CommonHelpPanel.instance.show(Help.CAMP_TOWERS));
   }
 
   override onShow() {

@@ -1,6 +1,6 @@
 import { ResLoader } from '../../../base/ResLoader';
 import { BillboardType } from '../../../data/billboard';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { clock } from '../../../engine/clock';
 import { stop } from '../../../engine/timers';
 import { buyItem } from '../../../gamekit/dialogs/buyItem';
@@ -23,7 +23,7 @@ import { HuanjingRewardPanel } from './HuanjingRewardPanel';
 import { HuanjingTowerPanelScene } from './HuanjingTowerPanel.scene';
 
 const KEY = 134;
-const HELP = { sky: HelpId.HELP_MISC_15, camp: HelpId.HELP_MISC_106 };
+const HELP = { sky: Help.ILLUSION_TOWER, camp: Help.CAMP_TOWERS };
 /** So many storeys fill the highest screen. */
 const STOREYS = { sky: 4, camp: 3 };
 const CLAIMABLE = 1;

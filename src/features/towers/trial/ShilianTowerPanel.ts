@@ -1,5 +1,5 @@
 import { ResLoader } from '../../../base/ResLoader';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { heroFiles } from '../../../gamekit/fighters/files';
 import { cloudFiles, openClouds } from '../../../gamekit/openClouds';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -17,7 +17,6 @@ import { ShilianSelectStarPanel } from './ShilianSelectStarPanel';
 import { ShilianTowerPanelScene } from './ShilianTowerPanel.scene';
 import { Dot, Trial } from './trialTower';
 
-const HELP = HelpId.HELP_MISC_200;
 const STOREYS = 3;
 const SKY = 'res/image/com/shilian/sky.jpg';
 const pictureOf = (isLit: boolean) => `res/image/com/shilian/tower_huibai${isLit ? '_1' : ''}.png`;
@@ -89,7 +88,7 @@ export class ShilianTowerPanel extends BasePanel<typeof ShilianTowerPanelScene> 
   protected override onFirst() {
     this.setFull();
     this.press('btnReturn', () => this.close());
-    this.press('btnRule', () => CommonHelpPanel.instance.show(HELP));
+    this.press('btnRule', () => CommonHelpPanel.instance.show(Help.TRIAL_TOWER));
     this.press('btnPaihang', () => ShilianRankPanel.instance.open());
     this.press('btnReward', () => ShilianRewardPanel.instance.open());
     this.press('btnStar', () => ShilianSelectStarPanel.instance.open());

@@ -1,5 +1,5 @@
 import { PlatformManager } from '../../../boot/PlatformManager';
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { clock } from '../../../engine/clock';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -12,7 +12,6 @@ import { toClockHMS, two } from '../../../uikit/times';
 import { DailySignPanelScene } from './DailySignPanel.scene';
 import { daysToSign, dayToClaimAgain, SignButton, SignDay } from './signDays';
 
-const HELP = HelpId.HELP_MISC_30;
 const SHINE = 10440;
 const COLUMNS = 5;
 const goodFor = ['召唤武将', '登台拜将', '英雄兑换', '许愿抽奖'];
@@ -38,7 +37,7 @@ export class DailySignPanel extends EventPage<typeof DailySignPanelScene> {
   }
 
   protected override onFirst() {
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HELP));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.SIGN_IN));
     this.ask('btnSign', () => this.sign());
   }
 

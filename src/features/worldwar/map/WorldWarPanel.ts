@@ -1,4 +1,4 @@
-import { HelpId } from '../../../data/HelpId';
+import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { stop } from '../../../engine/timers';
 import { followBag } from '../../../gamekit/cells/heldCounts';
@@ -72,7 +72,7 @@ export class WorldWarPanel extends BasePanel<typeof WorldWarPanelScene> {
     this.press('btnReward', () => WarRewardPanel.instance.show(RewardTab.TYPE0));
     this.press('btnLog', () => WarLogPanel.instance.open());
     this.press('btnChat', () => PanelManager.open(Panel.CHAT));
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_84));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.WORLD_WAR));
     this.press('boxGo', () => this.watch(WorldWarData.info?.shuaguaiID));
     addClouds(this.land.air);
   }

@@ -1,6 +1,6 @@
 import { ResLoader } from '../../../../base/ResLoader';
 import { Combat } from '../../../../data/Combat';
-import { HelpId } from '../../../../data/HelpId';
+import { Help } from '../../../../data/Help';
 import { ItemConst } from '../../../../data/ItemConst';
 import { RelicCell } from '../../../../data/RelicCell';
 import { Shop } from '../../../../data/Shop';
@@ -34,8 +34,6 @@ import { FamilyMjTreasureScene } from './FamilyMjTreasure.scene';
 import { type CellView, playChange, playTouch, showCell } from './showCell';
 import { MIDDLE } from './sizes';
 
-const RULES = HelpId.HELP_MISC_46;
-const CHEST_RULES = HelpId.HELP_MISC_51;
 const STAMINA = 1;
 const GLOW = 'yingxiongzhuangbei_uitx';
 /** The lid is gone before what lies below it can be seen. */
@@ -147,8 +145,8 @@ export class FamilyMjTreasure extends BasePanel<typeof FamilyMjTreasureScene> {
     const { ui } = this;
     this.setFull();
     ui.iconTili.skin = itemPicture(ItemConst.ITEM_TILI);
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
-    this.press('imgFindBox', () => CommonHelpPanel.instance.show(CHEST_RULES));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.RELIC_FLOOR));
+    this.press('imgFindBox', () => CommonHelpPanel.instance.show(Help.RELIC_CHEST));
     this.press('btnAddTili', () => Msg.CG_UNION_TERR_BUY_TICKET_QUERY(STAMINA));
     this.press('btnShop', () => openExchange(Shop.TALLIES));
     this.press('btnZhuzhan', () => FamilyMjAssist.instance.open());

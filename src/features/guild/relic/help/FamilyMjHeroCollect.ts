@@ -1,4 +1,4 @@
-import { HelpId } from '../../../../data/HelpId';
+import { Help } from '../../../../data/Help';
 import { HeroBag } from '../../../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../../../gamekit/cells/GridData';
 import { askFight } from '../../../../gamekit/fights/askFight';
@@ -14,7 +14,6 @@ import { heroesFor, Wanted } from './conditions';
 import { FamilyMjHeroCollectScene } from './FamilyMjHeroCollect.scene';
 import { showWanted } from './wantedHero';
 
-const RULES = HelpId.HELP_MISC_48;
 const LENT = { title: '武将派遣', note: '被派遣的武将不会被消耗' };
 const SHOW_HEROES = 3;
 const HEROES = 2;
@@ -58,7 +57,7 @@ export class FamilyMjHeroCollect extends BasePanel<typeof FamilyMjHeroCollectSce
   }
 
   protected override onFirst() {
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.RELIC_HELP));
     this.press('btnSure', () => {
       const confirm = () => Msg.CG_UNION_TERR_RELIC_SJ_CONFIRM(this.gridId.shown);
       askFight(confirm, { isQuick: true, orElse: () => {} });

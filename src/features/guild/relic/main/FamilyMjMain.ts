@@ -1,4 +1,4 @@
-import { HelpId } from '../../../../data/HelpId';
+import { Help } from '../../../../data/Help';
 import { ItemConst } from '../../../../data/ItemConst';
 import { after } from '../../../../engine/timers';
 import { CommonHelpPanel } from '../../../../gamekit/tips/CommonHelpPanel';
@@ -14,7 +14,6 @@ import { FamilyMjRankList } from '../ranking/FamilyMjRankList';
 import { FamilyMjTreasureDialog } from '../treasure/FamilyMjTreasureDialog';
 import { FamilyMjMainScene } from './FamilyMjMain.scene';
 
-const RULES = HelpId.HELP_MISC_45;
 const GOLD = 10462;
 const CAVE = 'res/image/com/familyMj/Bg_gonghuimingjing.jpg';
 
@@ -37,7 +36,7 @@ export class FamilyMjMain extends BasePanel<typeof FamilyMjMainScene> {
   protected override onFirst() {
     this.setFull();
     this.ui.btnSearch.spTili.imageTili.skin = itemPicture(ItemConst.ITEM_TILI);
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.RELIC));
     this.press('btnRank', () => FamilyMjRankList.instance.open());
     this.press('btnTreasureBox', () => FamilyMjTreasureDialog.instance.open());
     this.press('btnSearch', () => {

@@ -1,5 +1,5 @@
 import { BillboardType } from '../../../../data/billboard';
-import { HelpId } from '../../../../data/HelpId';
+import { Help } from '../../../../data/Help';
 import { BillboardData } from '../../../../gamekit/bags/BillboardData';
 import { CommonHelpPanel } from '../../../../gamekit/tips/CommonHelpPanel';
 import { showPodium, showRanking } from '../../../../gamekit/widgets/showRanking';
@@ -7,7 +7,6 @@ import type { BillboardEntryInfo, BillboardGroupInfo } from '../../../../net/rec
 import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
 import { FamilyMjRankListScene } from './FamilyMjRankList.scene';
 
-const RULES = HelpId.HELP_MISC_67;
 const { ROLE_SELF_UNION_GRIDNUM: TYPE_GUILD, ROLE_ALL_UNION_GRIDNUM: TYPE_ALL } = BillboardType;
 const bases = [TYPE_GUILD, TYPE_ALL];
 const values = ['翻开{1}格', '击杀{1}只', '助战{1}次', '击杀{1}人'];
@@ -42,7 +41,7 @@ export class FamilyMjRankList extends BasePanel<typeof FamilyMjRankListScene> {
 
   protected override onFirst() {
     const { tabs, kinds } = this.ui;
-    this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnRule', () => CommonHelpPanel.instance.show(Help.RELIC_RANKING));
     tabs.on('choose', this, () => {
       this.scope.wanted = tabs.selected;
       this.kind.wanted = 0;

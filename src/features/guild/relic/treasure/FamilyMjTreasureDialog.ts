@@ -1,4 +1,4 @@
-import { HelpId } from '../../../../data/HelpId';
+import { Help } from '../../../../data/Help';
 import { CommonHelpPanel } from '../../../../gamekit/tips/CommonHelpPanel';
 import { keepMagic } from '../../../../uikit/figures/playMagic';
 import { shareOf } from '../../../../uikit/numbers';
@@ -8,7 +8,6 @@ import { FamilyMjTreasureDialogScene } from './FamilyMjTreasureDialog.scene';
 import { FamilyMjTreasureReward } from './FamilyMjTreasureReward';
 import { showRoads } from './roads';
 
-const RULES = HelpId.HELP_MISC_50;
 const GOLD = 10462;
 /** The other kind is for the contest. */
 const OWN = 2;
@@ -31,7 +30,7 @@ export class FamilyMjTreasureDialog extends BasePanel<typeof FamilyMjTreasureDia
   }
 
   protected override onFirst() {
-    this.press('btnRule', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnRule', () => CommonHelpPanel.instance.show(Help.RELIC_TREASURE));
     this.press('btnCheck', () => FamilyMjTreasureReward.instance.open());
   }
 

@@ -1,5 +1,5 @@
 import { Combat } from '../../../../data/Combat';
-import { HelpId } from '../../../../data/HelpId';
+import { Help } from '../../../../data/Help';
 import { clock } from '../../../../engine/clock';
 import type { Node } from '../../../../engine/Node';
 import type { ViewOf } from '../../../../engine/scene';
@@ -27,7 +27,6 @@ import { Stage, Territory, wayNames } from '../Territory';
 import { FamilyMjTreasureFightScene } from './FamilyMjTreasureFight.scene';
 import { RoadFight } from './RoadFight';
 
-const RULES = HelpId.HELP_MISC_49;
 const LAND = 'res/image/com/familyMj/Bg_baozangzhengduo.jpg';
 const SMOKE = 'yan';
 const SECOND = 1000;
@@ -93,7 +92,7 @@ export class FamilyMjTreasureFight extends BasePanel<typeof FamilyMjTreasureFigh
     this.press('btnUnionTeam', () => FamilyMjTeamPanel.instance.open());
     this.ask('btnClock', () => this.invite());
     this.press('btn_Imformation', () => FamilyMjWarSituationPanel.instance.show());
-    this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES));
+    this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.TERRITORY_WAR));
   }
 
   private chooseTeam() {

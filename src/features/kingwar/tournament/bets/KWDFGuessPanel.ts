@@ -1,4 +1,4 @@
-import { HelpId } from '../../../../data/HelpId';
+import { Help } from '../../../../data/Help';
 import { set } from '../../../../engine/set';
 import { CommonHelpPanel } from '../../../../gamekit/tips/CommonHelpPanel';
 import { Pieces } from '../../../../net/Pieces';
@@ -76,7 +76,7 @@ export class KWDFGuessPanel extends BasePanel<typeof KWDFGuessPanelScene> {
 
   /** There is nothing to bet on, and the server knows why. */
   GC_HELP_MISC_QUERY({ helpId, content }: ReceivedFields['GC_HELP_MISC_QUERY']) {
-    if (helpId === HelpId.HELP_MISC_182 && this.inStage()) this.ui.boxText.txtGuess.text = content;
+    if (helpId === Help.TOURNAMENT_NEXT_BETS && this.inStage()) this.ui.boxText.txtGuess.text = content;
   }
 
   protected override onFirst() {
@@ -86,7 +86,7 @@ export class KWDFGuessPanel extends BasePanel<typeof KWDFGuessPanelScene> {
       this.press(button, () => this.bets && GodsWarGuessBetPanel.instance.show(this.bets, i));
     });
     this.press(battle.btnGuess, () => GodsWarMyGuessListPanel.instance.open());
-    this.press(battle.btnHelpGuess, () => CommonHelpPanel.instance.show(HelpId.HELP_MISC_127));
+    this.press(battle.btnHelpGuess, () => CommonHelpPanel.instance.show(Help.TOURNAMENT_BETS));
     this.ask(battle.btn_video, () => {
       const { bets } = this;
       return !!bets && Msg.CG_KINGWAR_GOD_COMBATVIDEO_QUERY(bets.state, bets.pairIndex);
@@ -104,7 +104,7 @@ export class KWDFGuessPanel extends BasePanel<typeof KWDFGuessPanelScene> {
     this.host?.loadBg(boxText.visible ? 1 : 0);
     if (isCheering) this.showCheers();
     else if (match) this.showBets(match);
-    else Msg.CG_HELP_MISC_QUERY(HelpId.HELP_MISC_182);
+    else Msg.CG_HELP_MISC_QUERY(Help.TOURNAMENT_NEXT_BETS);
   }
 
   private showBets({ teams, win, phase, side, odds, coins }: Bets) {
