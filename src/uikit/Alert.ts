@@ -59,8 +59,8 @@ export class Alert extends BasePanel<typeof AlertScene> {
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.content) super.open();
+  protected override get canOpen() {
+    return this.content;
   }
 
   protected override onFirst() {

@@ -82,6 +82,10 @@ export abstract class BasePanel<S extends Scene = Scene> {
 
   // Hooks
 
+  /** Something that can be shown is there; nothing opens for nothing. */
+  protected get canOpen(): unknown {
+    return true;
+  }
   /** Before the first load; may still change `res`. */
   protected onInit() {}
   /** Once, after the view is built, before `onFirst`. */
@@ -244,6 +248,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
 
   /** Opens the panel as soon as its files are there, and the answer to what it asks. */
   open() {
+    if (!this.canOpen) return;
     this._open = true;
     if (this.inStage()) return;
     PanelStack.onPanelAsked(this);

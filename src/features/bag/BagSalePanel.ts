@@ -25,8 +25,8 @@ export class BagSalePanel extends BasePanel<typeof BagSalePanelScene> {
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.data) super.open();
+  protected override get canOpen() {
+    return this.data;
   }
 
   protected override onFirst() {

@@ -87,8 +87,8 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoPanelScene> {
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.data ?? this._tipData) super.open();
+  protected override get canOpen() {
+    return this.data ?? this._tipData;
   }
 
   protected override onFirst() {

@@ -77,8 +77,8 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.draw.panel > 0) super.open();
+  protected override get canOpen() {
+    return this.draw.panel > 0;
   }
 
   protected override onFirst() {

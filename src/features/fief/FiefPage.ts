@@ -16,8 +16,8 @@ const shown = [Money.ZUANSHI, Money.JINBI, Money.ZILUOLAN, Money.HONGNI];
 
 /** The estate and the sea before it. Others come for what is there, so nobody gets in before somebody defends it. */
 export abstract class FiefPage<S extends Scene<{ money: readonly MoneyItem[] }>> extends BasePanel<S> {
-  override open() {
-    if (SystemOpen.isOpen(System.FIEF)) super.open();
+  protected override get canOpen() {
+    return SystemOpen.isOpen(System.FIEF);
   }
 
   protected override query(): boolean {

@@ -171,8 +171,8 @@ export class LineupPanel extends LineupView {
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.data) super.open();
+  protected override get canOpen() {
+    return this.data;
   }
 
   protected override onFirst() {

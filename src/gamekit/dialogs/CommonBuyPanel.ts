@@ -72,8 +72,8 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.target) super.open();
+  protected override get canOpen() {
+    return this.target;
   }
 
   protected override onFirst() {

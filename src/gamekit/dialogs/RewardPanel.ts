@@ -23,8 +23,8 @@ export class RewardPanel extends BasePanel<typeof RewardPanelScene> {
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.title) super.open();
+  protected override get canOpen() {
+    return this.title;
   }
 
   override onShow() {

@@ -103,8 +103,8 @@ export abstract class RewardPopup<V extends PopupView = PopupView> extends BaseP
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.gain.title) super.open();
+  protected override get canOpen() {
+    return this.gain.title;
   }
 
   protected override onFirst() {

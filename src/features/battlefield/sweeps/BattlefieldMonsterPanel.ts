@@ -35,8 +35,8 @@ export class BattlefieldMonsterPanel extends BasePanel<typeof BattlefieldMonster
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.monster) super.open();
+  protected override get canOpen() {
+    return this.monster;
   }
 
   protected override onFirst() {

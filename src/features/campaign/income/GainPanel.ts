@@ -64,8 +64,8 @@ export abstract class GainPanel<V extends GainView, Gain extends Gained> extends
   }
 
   /** Nothing to show yet, nothing opens. */
-  override open() {
-    if (this.gain) super.open();
+  protected override get canOpen() {
+    return this.gain;
   }
 
   protected override onFirst() {

@@ -37,8 +37,8 @@ export class CaveDoorDetailDialog extends BasePanel<typeof CaveDoorDetailDialogS
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.copy) super.open();
+  protected override get canOpen() {
+    return this.copy;
   }
 
   override onShow() {

@@ -18,8 +18,8 @@ export class CaveEndDialog extends BasePanel<typeof CaveEndDialogScene> {
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.mapID) super.open();
+  protected override get canOpen() {
+    return this.mapID;
   }
 
   protected override onFirst() {

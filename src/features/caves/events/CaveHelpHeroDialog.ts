@@ -22,8 +22,8 @@ export class CaveHelpHeroDialog extends BasePanel<typeof CaveHelpHeroDialogScene
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.offer) super.open();
+  protected override get canOpen() {
+    return this.offer;
   }
 
   protected override onFirst() {

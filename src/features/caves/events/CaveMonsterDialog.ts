@@ -27,8 +27,8 @@ export class CaveMonsterDialog extends PartyDialog<typeof CaveMonsterDialogScene
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.offer) super.open();
+  protected override get canOpen() {
+    return this.offer;
   }
 
   protected override onFirst() {

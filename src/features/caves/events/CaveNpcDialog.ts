@@ -41,8 +41,8 @@ export class CaveNpcDialog extends BasePanel<typeof CaveNpcDialogScene> {
   }
 
   /** Only as long as somebody has something to say. */
-  override open() {
-    if (this.talks.length) super.open();
+  protected override get canOpen() {
+    return this.talks.length;
   }
 
   /** Another cave begins. */

@@ -31,8 +31,8 @@ export class CaveQADialog extends BasePanel<typeof CaveQADialogScene> {
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.question ?? this.search) super.open();
+  protected override get canOpen() {
+    return this.question ?? this.search;
   }
 
   protected override onFirst() {

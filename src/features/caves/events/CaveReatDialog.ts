@@ -21,8 +21,8 @@ export class CaveReatDialog extends PartyDialog<typeof CaveReatDialogScene> {
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.tip) super.open();
+  protected override get canOpen() {
+    return this.tip;
   }
 
   protected override onFirst() {

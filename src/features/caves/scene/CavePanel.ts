@@ -175,8 +175,8 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
   }
 
   /** Only for whoever is in a cave. */
-  override open() {
-    if (Cave.mapID) super.open();
+  protected override get canOpen() {
+    return Cave.mapID;
   }
 
   override onShow() {

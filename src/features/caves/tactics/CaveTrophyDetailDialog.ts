@@ -17,8 +17,8 @@ export class CaveTrophyDetailDialog extends BasePanel<typeof CaveTrophyDetailDia
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.strategy) super.open();
+  protected override get canOpen() {
+    return this.strategy;
   }
 
   override onShow() {

@@ -28,8 +28,8 @@ export class CaveTrophyDialog extends PartyDialog<typeof CaveTrophyDialogScene> 
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.offer) super.open();
+  protected override get canOpen() {
+    return this.offer;
   }
 
   private get cards() {

@@ -35,8 +35,8 @@ export class HerocommentPanel extends BasePanel<typeof HerocommentPanelScene> {
   }
 
   /** Only about somebody. */
-  override open() {
-    if (this.hero) super.open();
+  protected override get canOpen() {
+    return this.hero;
   }
 
   /** The comments live on a service of their own: the panel opens without them. */

@@ -30,8 +30,8 @@ export class KingWarMatchPanel extends BasePanel<typeof KingWarMatchPanelScene> 
   }
 
   /** Only with somebody to show. */
-  override open() {
-    if (this.sides.length) super.open();
+  protected override get canOpen() {
+    return this.sides.length;
   }
 
   protected override onFirst() {

@@ -49,8 +49,8 @@ export class BattleEndPanel extends EndView {
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.data) super.open();
+  protected override get canOpen() {
+    return this.data;
   }
 
   /** Of a fight that has gone with its connection nothing comes any more. */

@@ -36,8 +36,8 @@ export abstract class CrossEndView extends EndView {
     }
   }
   /** Only with a result. */
-  override open() {
-    if (this.result) super.open();
+  protected override get canOpen() {
+    return this.result;
   }
 
   protected override onFirst() {

@@ -46,8 +46,8 @@ export class ShopBuyPanel extends BasePanel<typeof ShopBuyPanelScene> {
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.data) super.open();
+  protected override get canOpen() {
+    return this.data;
   }
 
   GC_SHOP_BUY({ shopType }: ReceivedFields['GC_SHOP_BUY']) {

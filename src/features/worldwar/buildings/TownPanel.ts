@@ -52,8 +52,8 @@ export abstract class TownPanel<S extends Scene> extends BasePanel<S> {
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.town) super.open();
+  protected override get canOpen() {
+    return this.town;
   }
 
   /** Maps know it sooner than dialogs when an army can sweep a building. */

@@ -36,8 +36,8 @@ export class WarMarketPanel extends BasePanel<typeof WarMarketPanelScene> {
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.told) super.open();
+  protected override get canOpen() {
+    return this.told;
   }
 
   protected override onFirst() {

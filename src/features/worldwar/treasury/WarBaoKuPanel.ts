@@ -51,8 +51,8 @@ export class WarBaoKuPanel extends BasePanel<typeof WarBaoKuPanelScene> {
   }
 
   /** Only with something to show. */
-  override open() {
-    if (this.told) super.open();
+  protected override get canOpen() {
+    return this.told;
   }
 
   protected override onFirst() {
