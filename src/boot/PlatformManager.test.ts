@@ -100,7 +100,7 @@ test.each([
 ] as [Place, string, string][])('the pictures of %o are %s and %s', (place, login, loading) => {
   vi.spyOn(clock, 'random').mockReturnValue(0);
   moveTo(place);
-  expect(PlatformManager.getServerPath()).toBe(`res/image/com/server/${login}.jpg`);
+  expect(PlatformManager.getServerPath()).toBe(`server/${login}.jpg`);
   expect(PlatformManager.getLoadingPathHead()).toBe(`assets/image/${loading}.jpg`);
 });
 

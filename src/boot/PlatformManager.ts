@@ -54,7 +54,7 @@ class Platform extends ChannelTests {
   // Pictures and colours of the channel
 
   static getServerPath() {
-    return `res/image/com/server/${Platform.serverPicture()}.jpg`;
+    return `server/${Platform.serverPicture()}.jpg`;
   }
 
   private static serverPicture() {

@@ -3,7 +3,7 @@ import type { Wanted } from '../engine/loader';
 
 type Files = readonly (string | Wanted)[];
 
-// Files that features ask for, to be loaded together: `cityFiles.add(() => ['res/image/com/main/bg.jpg'])`
+// Files that features ask for, to be loaded together: `cityFiles.add(() => ['main/bg.jpg'])`
 
 /** Before the login: what views count on everywhere. */
 export const gameFiles = several<[], Files>();

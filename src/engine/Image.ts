@@ -1,6 +1,6 @@
 import { NineSliceSprite, Rectangle, Sprite, Texture, TilingSprite } from 'pixi.js';
 import { Node } from './Node';
-import { type Picture, pictureAt, skinPath } from './pictures';
+import { type Picture, pictureAt } from './pictures';
 import { source } from './source';
 
 interface Margins {
@@ -39,7 +39,7 @@ export class Image extends Node {
     if (skin === this._skin) return;
     if (this.live) this.picture?.hide(this.changed);
     this._skin = skin;
-    this.picture = skin ? pictureAt(skinPath(skin)) : undefined;
+    this.picture = skin ? pictureAt(skin) : undefined;
     if (this.live) this.picture?.show(this.changed);
     this.changed();
   }

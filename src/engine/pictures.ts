@@ -147,7 +147,11 @@ export const onPictureWanted = (request: (path: string) => void) => {
   requestPicture = request;
 };
 
-export function pictureAt(path: string): Picture {
+/** `pictureAt('main/bg.jpg')`, or by the whole path. */
+export function pictureAt(skin: string): Picture {
+  const known = pictures.get(skin);
+  if (known) return known;
+  const path = skinPath(skin);
   let picture = pictures.get(path);
   if (!picture) {
     picture = new Picture(path);

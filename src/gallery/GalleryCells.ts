@@ -43,7 +43,7 @@ const examples = (): Example[] => [
   [item(60003, 3), ITEM2, (cell) => cell.showRedPoint(true)],
   [item(60003, 3), ITEM2, (cell) => cell.setGet(true)],
   [item(70013), ITEM2 | GRID_TYPE9, (cell) => cell.setLeftCorner('超值')],
-  [undefined, ITEM2, (cell) => cell.setCenter(true, 'res/image/com/grid/cm_icon_jia.png')],
+  [undefined, ITEM2, (cell) => cell.setCenter(true, 'grid/cm_icon_jia.png')],
   [item(63003, 3), ITEM2, (cell) => cell.setTeamName('超值')],
   [item(500, 3), ITEM2, (cell) => cell.setClick(() => cell.PlayGetAni())],
 ];

@@ -75,7 +75,7 @@ class Page extends BasePanel<typeof PageScene> {
   }
 }
 
-const BUTTON = 'res/image/com/common/btn_red.png';
+const BUTTON = 'common/btn_red.png';
 
 const layers = () => [Global.uiLayer, Global.dialogLayer, Global.topuiLayer];
 
@@ -519,7 +519,7 @@ test.each([
   ['cn', 'cn/bag', 'cn/bag.atlas'],
   ['en', 'cn/bag', 'en/bag.atlas'],
   ['hk', 'cn/bag', 'tw/bag.atlas'],
-  ['en', 'res/image/cn/a.png', 'en/a.png'],
+  ['en', 'cn/a.png', 'en/a.png'],
   ['en', 'shop/ShopPanel.scene', 'com/config/shop/ShopPanel.json'],
 ])('in %s, %s is loaded from %s', (lang, entry, file) => {
   Global.GLOBAL_LANG = lang;

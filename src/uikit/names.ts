@@ -53,5 +53,4 @@ export const getRareTxtColor = (rare: number) =>
   ['#eeeeee', '#e3ffdd', '#e6f8ff', '#e6f8ff', '#fffdd3', '#fffdd3', '#fffdd3'][rare - 1];
 
 /** One star of a hero: the picture tells of the tier. */
-export const getHeroStarSkin = (star: number) =>
-  `res/image/com/grid/image_xingxing${star < 6 ? '' : star < 10 ? 2 : star - 7}.png`;
+export const getHeroStarSkin = (star: number) => `grid/image_xingxing${star < 6 ? '' : star < 10 ? 2 : star - 7}.png`;

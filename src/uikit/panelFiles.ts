@@ -23,7 +23,7 @@ export function resourceOf(entry: string): Wanted {
     return { url: `res/image/${path}.atlas`, type: 'atlas' };
   }
   if (ending === 'scene') return { url: sceneFile(entry.slice(0, -'.scene'.length)), type: 'json' };
-  if (ending === 'jpg' || ending === 'png') return { url: ownLanguage(entry), type: 'image' };
+  if (ending === 'jpg' || ending === 'png') return { url: ownLanguage(skinPath(entry)), type: 'image' };
   if (ending === 'sk') return { url: entry, type: 'bytes' };
   return { url: entry };
 }

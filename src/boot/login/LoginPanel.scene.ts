@@ -50,7 +50,7 @@ export const LoginPanelScene = scene(
   'login/LoginPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    image({ skin: 'res/image/com/server/bg.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
+    image({ skin: 'server/bg.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
     image({ skin: 'cn/server/logo.png', centerX: 0, y: 56 }),
     box(
       { name: 'boxForm', width: 640, height: 640, centerX: 0, bottom: 40 },

@@ -1,7 +1,7 @@
 import { cells, dialog, emptyState, gold, image, inset, note, piece, press, rows, scene, text } from '../../uikit/kit';
 
 const state = (x: number, icon: number, label: string) => [
-  image({ skin: `res/image/com/server/icon${icon}.png`, x, y: 918, width: 30, height: 30 }),
+  image({ skin: `server/icon${icon}.png`, x, y: 918, width: 30, height: 30 }),
   note({ text: label, x: x + 38, y: 918, width: 110, height: 30, valign: 'middle', fontSize: 20 }),
 ];
 

@@ -36,7 +36,7 @@ const isTold = ({ status }: ServerEntry) => status === STATUS1 || status === STA
 
 /** The number of the picture that shows how a server is. */
 export const getIcon = (server: ServerEntry) => (isTold(server) ? server.status : STATUS3);
-export const iconOf = (server: ServerEntry) => `res/image/com/server/icon${getIcon(server)}.png`;
+export const iconOf = (server: ServerEntry) => `server/icon${getIcon(server)}.png`;
 
 /** Which word stands beside its name; 0 for none. */
 export const getTitle = (server: ServerEntry) => (isTold(server) ? server.status : STATUS0);

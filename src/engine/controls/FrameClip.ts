@@ -1,6 +1,6 @@
 import { Image } from '../Image';
 import { loader } from '../loader';
-import { pictureAt, skinPath } from '../pictures';
+import { pictureAt } from '../pictures';
 import { set } from '../set';
 import { every, stop } from '../timers';
 
@@ -86,7 +86,7 @@ export class FrameClip extends Image {
       return;
     }
     // All of them now, or each would flicker when it first comes.
-    for (const skin of this._frames) pictureAt(skinPath(skin)).want();
+    for (const skin of this._frames) pictureAt(skin).want();
     every(this, 'frames', this.interval, this.next);
   }
 

@@ -1,5 +1,5 @@
 import { Rectangle, Sprite, Texture } from 'pixi.js';
-import { type Picture, pictureAt, skinPath } from '../pictures';
+import { type Picture, pictureAt } from '../pictures';
 import { nodeWith } from '../props';
 import { source } from '../source';
 import { type Align, alignShare } from './layout';
@@ -34,7 +34,7 @@ export class Digits extends nodeWith(defaults) {
   protected override changed(key: keyof typeof defaults) {
     if (key === 'skin') {
       if (this.live) this.picture?.hide(this.refresh);
-      this.picture = this.skin ? pictureAt(skinPath(this.skin)) : undefined;
+      this.picture = this.skin ? pictureAt(this.skin) : undefined;
       if (this.live) this.picture?.show(this.refresh);
     }
     this.refresh();

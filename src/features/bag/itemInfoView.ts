@@ -68,8 +68,8 @@ function showSockets({ boxXiangqian, grid }: View, item: GridData) {
   cells.forEach((cell, i) => {
     cell.visible = i in sockets;
     cell.setData();
-    cell.setGridBg('res/image/com/grid/image_gridBgGray.png');
-    cell.setCenter(true, `res/image/com/grid/${sockets[i] === LOCKED ? 'image_lock1' : 'cm_icon_jia'}.png`);
+    cell.setGridBg('grid/image_gridBgGray.png');
+    cell.setCenter(true, `grid/${sockets[i] === LOCKED ? 'image_lock1' : 'cm_icon_jia'}.png`);
   });
   centerRow(cells, boxXiangqian.width, 36);
   const ids = sockets.filter((id) => id > 0);

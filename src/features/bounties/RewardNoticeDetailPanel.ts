@@ -207,4 +207,4 @@ function pop(hero: Node) {
 }
 
 const signOf = ({ kind, value }: Condition) =>
-  kind === 'camp' ? `res/image/com/grid/camp${value}.png` : `res/image/com/grid/icon_zhiye${value}.png`;
+  kind === 'camp' ? `grid/camp${value}.png` : `grid/icon_zhiye${value}.png`;

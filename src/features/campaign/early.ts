@@ -17,7 +17,7 @@ import { ZzSdPanel } from './sweep/ZzSdPanel';
 import { ZzSdRewardPanel } from './sweep/ZzSdRewardPanel';
 
 /** Where players go most often: it comes as soon as the line has nothing else to do. */
-const page = ['zhengzhan/ZhengZhanPanel.scene', 'zhengzhan', 'res/image/com/zhengzhan/camp.png'];
+const page = ['zhengzhan/ZhengZhanPanel.scene', 'zhengzhan', 'zhengzhan/camp.png'];
 const IDLE = 5;
 cityEntered.add((isFirst) => {
   if (isFirst) ResLoader.load(page.map(resourceOf), { priority: IDLE });

@@ -43,7 +43,7 @@ export function supportIn(message: ChatMsgInfo): SupportCard | undefined {
   const request = { uuid: text(content.uuid), gridId: Number(content.gridId) || 0, slot: Number(grid.index) || 0 };
   return {
     thing: isHero ? filled(new HeroBriefInfo(), heroKeys, grid) : filled(new ItemInfo(), itemKeys, grid),
-    picture: isMonster ? `res/image/com/equipment/${Number(grid.star) >= STRONG ? 801005 : 801004}.png` : '',
+    picture: isMonster ? `equipment/${Number(grid.star) >= STRONG ? 801005 : 801004}.png` : '',
     title: repeatSeparator(support.title),
     name: repeatSeparator(support.name),
     status: Number(support.status) || 0,

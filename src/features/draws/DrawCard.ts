@@ -22,7 +22,7 @@ const HEIGHT = 152;
 /** The cell lies inside the card's edge, and leaves room for names of two lines. */
 const EDGE = 6;
 const CELL = 0.94;
-export const cardFiles = ['back', 1, 2, 3, 4, 5, 6, 7].map((side) => `res/image/com/draws/card_${side}.png`);
+export const cardFiles = ['back', 1, 2, 3, 4, 5, 6, 7].map((side) => `draws/card_${side}.png`);
 
 const TO_EDGE = 150;
 const TO_FRONT = 200;

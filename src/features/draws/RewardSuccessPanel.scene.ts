@@ -14,7 +14,7 @@ export const RewardSuccessPanelScene = scene(
       box({ name: 'boxCards', through: true }),
       image({
         name: 'imgTitle',
-        skin: 'res/image/cn/commonpanel/font_gongxihuode.png',
+        skin: 'cn/commonpanel/font_gongxihuode.png',
         x: 360,
         y: 110,
         anchorX: 0.5,
@@ -54,6 +54,6 @@ export const RewardSuccessPanelScene = scene(
   box(
     { name: 'opening', width: 0, height: 0, centerX: 0, centerY: 0 },
     rays(600, { name: 'omen' }),
-    image({ name: 'fate', skin: 'res/image/com/draws/card_back.png', anchorX: 0.5, anchorY: 0.5 }),
+    image({ name: 'fate', skin: 'draws/card_back.png', anchorX: 0.5, anchorY: 0.5 }),
   ),
 );

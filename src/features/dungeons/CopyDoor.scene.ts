@@ -24,7 +24,7 @@ export const CopyDoorScene = scene(
   'copy/CopyDoor',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    image({ skin: 'res/image/com/copy/frame_bg.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
+    image({ skin: 'copy/frame_bg.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
     piece('common/title.png', { centerX: 0, top: HEAD_ROOM + 4, width: 420, height: 72 }),
     storyTitle({ text: '副本大厅', centerX: 0, top: HEAD_ROOM + 8, width: 260, height: 56, ...middle }),
     cells(

@@ -41,7 +41,7 @@ export class CopyDoor extends BasePanel<typeof CopyDoorScene> {
     this.ui.list.show(this.doors, (row, door) => {
       const { title, colour } = signOf(door);
       const { level, day } = locksOf(door, lv);
-      row.imgBg.skin = `res/image/com/copy/image_bg${door.bg}.png`;
+      row.imgBg.skin = `copy/image_bg${door.bg}.png`;
       row.txtTitle.text = title;
       row.txtTitle.color = colour;
       row.txtDesc.text = door.desc;

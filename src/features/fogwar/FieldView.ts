@@ -32,7 +32,7 @@ export class FieldView {
       sign.visible = !!hero;
       if (hero) {
         showCamp(sign.camp, hero.camp);
-        sign.job.skin = `res/image/com/grid/icon_zhiye${hero.job}.png`;
+        sign.job.skin = `grid/icon_zhiye${hero.job}.png`;
       }
       if (this.bodies[i] === hero?.body) return;
       this.bodies[i] = hero?.body;

@@ -45,7 +45,7 @@ export const FogBattlefieldScene = scene(
   'fog/FogBattlefield',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    image({ skin: 'res/image/com/fog/scdj_bg.jpg', bottom: -BEYOND, width: 720, height: 1575 }, freesPicture()),
+    image({ skin: 'fog/scdj_bg.jpg', bottom: -BEYOND, width: 720, height: 1575 }, freesPicture()),
     figure({
       name: 'mist',
       x: 360,

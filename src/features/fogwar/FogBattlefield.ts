@@ -184,7 +184,7 @@ export class FogBattlefield extends BasePanel<typeof FogBattlefieldScene> {
     ui.txtResetDesc.text = isOver ? closingLine(winCnt) : '';
     const [price] = resetCost;
     if (!price) return;
-    iconResetCost.skin = `res/image/com/equipment/${price.icon}.png`;
+    iconResetCost.skin = `equipment/${price.icon}.png`;
     txtPrice.rawText = price.cnt;
   }
 

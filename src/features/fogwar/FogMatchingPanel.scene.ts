@@ -10,7 +10,7 @@ const side = <const N extends string>(name: N, colour: 'red' | 'blue', effect: s
   group(
     name,
     { width: WIDTH, height: HEIGHT, ...props },
-    image({ skin: `res/image/com/contests/side_${colour}.png`, width: WIDTH, height: HEIGHT }),
+    image({ skin: `contests/side_${colour}.png`, width: WIDTH, height: HEIGHT }),
     figure({ name: 'light', x: CENTRE.x, y: CENTRE.y - 24, scale: 1.4, type: 1, body: effect, action: 'animation' }),
     head({ name: 'head', x: CENTRE.x - 72, y: CENTRE.y - 96, scale: 1.3 }),
     mark({ name: 'txtName', ...at(CENTRE.x - 160, CENTRE.y + 56, 320, 46), ...middle, fontSize: 30 }),

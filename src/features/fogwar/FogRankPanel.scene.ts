@@ -16,7 +16,7 @@ import {
 export const FogRankPanelScene = scene('fog/FogRankPanel', {
   ...box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    image({ skin: 'res/image/com/fog/hall_bg.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
+    image({ skin: 'fog/hall_bg.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
     piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
     storyTitle({ text: '名将阁', ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
     piece('common/toast.png', { ...at(60, 96, 600, 44) }),

@@ -54,7 +54,7 @@ export class GroupChoice<T extends Candidate> {
     if (isPet(one)) txtJob.text = one.skill.name;
     else {
       txtJob.rawText = getJobStr(one.job);
-      imgJob.skin = `res/image/com/grid/icon_zhiye${one.job}.png`;
+      imgJob.skin = `grid/icon_zhiye${one.job}.png`;
     }
     row.on('tap', row, () => {
       this.marked = one;

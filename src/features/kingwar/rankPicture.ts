@@ -1,2 +1,2 @@
 /** The badge of a rank on the ladder, by the number that the server gives it. */
-export const rankPicture = (number: number) => (number > 0 ? `res/image/com/jingji/kingWar/duanwei${number}.png` : '');
+export const rankPicture = (number: number) => (number > 0 ? `jingji/kingWar/duanwei${number}.png` : '');

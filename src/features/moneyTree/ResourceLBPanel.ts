@@ -21,7 +21,7 @@ export class ResourceLBPanel extends BasePanel<typeof ResourceLBPanelScene> {
 
   override onShow() {
     const { btnMainType, imgItem } = this.ui;
-    imgItem.skin = `res/image/com/resourceLB/image${this.type}_4.png`;
+    imgItem.skin = `resourceLB/image${this.type}_4.png`;
     btnMainType.show(resources, ({ tab }, name, i) => {
       tab.label = name;
       tab.selected = i + 1 === this.type;

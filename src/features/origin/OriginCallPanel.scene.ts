@@ -35,12 +35,12 @@ export const OriginCallPanelScene = scene(
   'origin/OriginCallPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    image({ skin: 'res/image/com/origin/bg_di.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
+    image({ skin: 'origin/bg_di.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
     box(
       { top: 84, bottom: STRIP + CAMP.height, width: 720, through: true },
       box(
         { name: 'boxGate', centerY: 20, width: GATE.width, height: GATE.height, solid: true },
-        image({ skin: 'res/image/com/origin/bg_kaimenhou.jpg', ...at(DOOR.x, DOOR.y, 2 * DOOR.width, DOOR.height) }),
+        image({ skin: 'origin/bg_kaimenhou.jpg', ...at(DOOR.x, DOOR.y, 2 * DOOR.width, DOOR.height) }),
         box(
           { ...at(DOOR.x, DOOR.y, 2 * DOOR.width, DOOR.height), clip: true, through: true },
           rays(760, { name: 'rays', x: DOOR.width, y: 250, alpha: 0.8 }),
@@ -89,7 +89,7 @@ export const OriginCallPanelScene = scene(
           press({ sound: 'page' }),
           box(
             { name: 'banner', x: 3, y: REST, width: CAMP.width, height: CAMP.height - REST, through: true },
-            image({ skin: `res/image/com/origin/dtbj_zhengying${i + 1}.png` }),
+            image({ skin: `origin/dtbj_zhengying${i + 1}.png` }),
             piece('common/cell_on.png', { name: 'chosen', x: -2, y: -2, width: CAMP.width + 4, height: 192 }),
             ...CHOICES[i].names.map((name, n, all) =>
               mark({

@@ -34,7 +34,7 @@ export const OriginZhihuanPanelScene = scene(
     1080,
     box(
       { x: 38, y: 62, width: 604, height: 420, clip: true },
-      image({ skin: 'res/image/com/origin/zhihuan_bg.jpg', width: 604, height: 420 }),
+      image({ skin: 'origin/zhihuan_bg.jpg', width: 604, height: 420 }),
       piece('common/btn_swap.png', { x: 268, y: 200, width: 68, height: 68 }),
       several('sides', 2, (i) =>
         box(

@@ -6,7 +6,7 @@ const ALTAR = 84;
 export const PetActivePanelScene = scene('pet/PetActivePanel', {
   ...box(
     { name: 'box', left: 0, right: 0, top: 0, bottom: 0 },
-    image({ skin: 'res/image/com/moshou/egg_bg.jpg', width: 720, height: 1575, centerY: 0 }, freesPicture()),
+    image({ skin: 'moshou/egg_bg.jpg', width: 720, height: 1575, centerY: 0 }, freesPicture()),
     box(
       { width: 720, height: 900, centerY: ALTAR, through: true },
       rays(900, { name: 'rays', x: 360, y: 300, alpha: 0.5 }),

@@ -61,7 +61,7 @@ export const PetMainPanelScene = scene(
     // Who it is, on an island in the clouds.
     heroStand({
       name: 'imgTai',
-      ground: 'res/image/com/moshou/lingshou_bg.jpg',
+      ground: 'moshou/lingshou_bg.jpg',
       headroom: BESIDE + 54,
       holds: 'beasts',
       left: 0,

@@ -29,7 +29,7 @@ export const PetSkinPanelScene = scene(
     1010,
     heroStand({
       name: 'role',
-      ground: 'res/image/com/moshou/lingshou_bg.jpg',
+      ground: 'moshou/lingshou_bg.jpg',
       headroom: 80,
       holds: 'beasts',
       ...at(38, 50, 584, 470),

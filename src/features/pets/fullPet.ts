@@ -16,7 +16,7 @@ import {
 } from '../../gamekit/kit';
 
 /** Of what a beast can always do: the first, the second ... */
-export const passivePicture = (i: number) => `res/image/com/moshou/ls_icon_jineng${i + 1}.png`;
+export const passivePicture = (i: number) => `moshou/ls_icon_jineng${i + 1}.png`;
 
 const passive = (i: number) =>
   box(
@@ -32,7 +32,7 @@ export const fullPet = dialog(
   870,
   heroStand({
     name: 'roleBox',
-    ground: 'res/image/com/moshou/lingshou_bg.jpg',
+    ground: 'moshou/lingshou_bg.jpg',
     headroom: 66,
     holds: 'beasts',
     ...at(38, 50, 584, 480),

@@ -60,7 +60,7 @@ export function showMeals(view: MealView, told: MealsTold, chosen: number, isLas
     spTunshi.txtTsCost3.color = ItemBag.getCountByID(money.id) < money.cnt ? lack : ink;
   }
   material.visible = spTunshi.txtTsCnt2.visible = materialIcon !== 0;
-  material.setGridBg(`res/image/com/grid/image_gridBg${materialFrame}.png`);
+  material.setGridBg(`grid/image_gridBg${materialFrame}.png`);
   material.setIcon(itemPicture(materialIcon));
   showCount(spTunshi.txtTsCnt2, chosen, materialCnt);
   spTunshi.redTsGrid.visible = spTunshi.redBtnTunshi.visible = isRed !== 0;

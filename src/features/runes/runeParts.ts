@@ -12,7 +12,7 @@ export const runeLines = <const N extends string>(name: N, width: number, props:
     { ...props, name, width, height: MOST * LINE, ...cellsOf(width, LINE, 1), pullsWhenFits: false },
     text({ name: 'txtKey', height: LINE, valign: 'middle', fontSize }),
     text({ name: 'txtValue', height: LINE, valign: 'middle', fontSize }),
-    image({ name: 'imgRare', skin: 'res/image/cn/common/image_xiyou.png', y: 5, scale: 0.55 }),
+    image({ name: 'imgRare', skin: 'cn/common/image_xiyou.png', y: 5, scale: 0.55 }),
   );
 
 /** Skills with their names beside them, in so many columns. `showRuneSkills` fills them. */

@@ -4,7 +4,7 @@ export const SmithyPanelScene = scene(
   'smithy/SmithyPanel',
   tabbedPlace({
     title: '铁匠铺',
-    skin: 'res/image/com/smithy/image_bg.jpg',
+    skin: 'smithy/image_bg.jpg',
     tabs: ['合成', '强化', '炼宝', '佩饰'],
   }),
 );

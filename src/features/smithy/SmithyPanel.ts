@@ -14,8 +14,8 @@ import { REFINING_STARS } from './refining';
 import { SmithyPanelScene } from './SmithyPanel.scene';
 
 const TABS = Object.values(SmithyTab);
-const HALL = 'res/image/com/smithy/image_bg.jpg';
-const SPRING = 'res/image/com/smithy/tjp_ps_bg.jpg';
+const HALL = 'smithy/image_bg.jpg';
+const SPRING = 'smithy/tjp_ps_bg.jpg';
 
 /** Where equipment is made and improved. Its tabs show panels of their own. */
 export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {

@@ -25,7 +25,7 @@ export const DianJiangTaiPanelScene = scene(
     rect({ left: 0, right: 0, top: -120, bottom: -120, fill: '#1f0d08' }),
     heroStand({
       name: 'stand',
-      ground: 'res/image/com/dianjiangtai/hall.jpg',
+      ground: 'dianjiangtai/hall.jpg',
       headroom: 216,
       left: 0,
       right: 0,

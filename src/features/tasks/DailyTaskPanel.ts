@@ -80,7 +80,7 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
     ui.btnSelect.selected = tab;
     ui.txtTitle.text = title;
     ui.txtInvite.text = invites;
-    ui.banner.skin = `res/image/com/dailyTask/${banner}.png`;
+    ui.banner.skin = `dailyTask/${banner}.png`;
     ui.activity.visible = ui.txtTime.visible = !!tasks;
     const top = this.kind ? LIST.top : LIST.topWithoutBar;
     ui.ground.y = top;

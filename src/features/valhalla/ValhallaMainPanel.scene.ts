@@ -5,7 +5,7 @@ export const ValhallaMainPanelScene = scene(
   tabbedPlace(
     {
       title: '英杰殿',
-      skin: 'res/image/com/valhalla/img_shenxiang.jpg',
+      skin: 'valhalla/img_shenxiang.jpg',
       tabs: ['英杰殿', '共鸣', '灵纹', '奇物'],
     },
     signButton('help', { name: 'btnRule', right: 20, y: HEAD_ROOM + 6 }),

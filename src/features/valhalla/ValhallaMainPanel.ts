@@ -28,8 +28,8 @@ const RULES = [Help.HALL_OF_HEROES, Help.HALL_STATUE, Help.HALL_RESONANCE, Help.
 /** Which bits of the red dots are theirs. */
 const NEWS = [1, 2, 3, 9];
 
-const HALL = 'res/image/com/valhalla/img_shenxiang.jpg';
-const TREASURY = 'res/image/com/valhalla/img_zqg.jpg';
+const HALL = 'valhalla/img_shenxiang.jpg';
+const TREASURY = 'valhalla/img_zqg.jpg';
 
 /** Where all heroes of the player grow together: a statue, shared levels, patterns and curios. */
 export class ValhallaMainPanel extends BasePanel<typeof ValhallaMainPanelScene> {

@@ -35,7 +35,7 @@ export class ShenbingDetail extends BasePanel<typeof ShenbingDetailScene> {
   override onShow() {
     const { ui, weapon } = this;
     const [bearer] = weapon.putOnHero;
-    ui.imgHead.skin = `res/image/com/common/Tips_bg_${weapon.rare - 1}.png`;
+    ui.imgHead.skin = `common/Tips_bg_${weapon.rare - 1}.png`;
     ui.weapon.setItemData(weapon);
     ui.weapon.setTopText(weapon.lv);
     ui.txtName.text = weapon.name;

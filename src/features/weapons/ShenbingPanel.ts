@@ -170,7 +170,7 @@ export class ShenbingPanel extends BasePanel<typeof ShenbingPanelScene> {
   private showWeapon(weapon: ShenbingInfo) {
     const { ui } = this;
     const sleeps = !isAwake(weapon);
-    ui.imgShenbing.skin = `res/image/com/shenbing/${weapon.shenBingID}.png`;
+    ui.imgShenbing.skin = `shenbing/${weapon.shenBingID}.png`;
     ui.imgCenter.grey = sleeps;
     ui.rays.visible = ui.imgEff.visible = !sleeps;
     keepMagic(ui.imgCenter, 0, 0, weapon.body);

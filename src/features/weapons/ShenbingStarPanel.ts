@@ -54,7 +54,7 @@ export class ShenbingStarPanel extends BasePanel<typeof ShenbingStarPanelScene> 
   override onShow() {
     const { ui, data, told } = this;
     const isLast = told.status === IS_LAST;
-    ui.imgShenbing.skin = `res/image/com/shenbing/${data.shenBingID}.png`;
+    ui.imgShenbing.skin = `shenbing/${data.shenBingID}.png`;
     keepMagic(ui.imgCenter, 0, 0, data.body, { scale: 0.52 });
     ui.txtName.text = data.name;
     ui.txtLv.rawText = `Lv.${data.lv}`;

@@ -93,7 +93,7 @@ test.each([
   [0, 5, 'S'],
   [0, 6, 'S'],
 ])('grade %d with %d stars shows %s', (grade, star, letters) => {
-  expect(heroGradeSkin(grade, star)).toBe(`res/image/com/grid/${letters}.png`);
+  expect(heroGradeSkin(grade, star)).toBe(`grid/${letters}.png`);
 });
 
 test('a hero changes for those who look at it: first the effects, which still see the old record', async () => {

@@ -3,7 +3,7 @@ import type { DataHero } from '../cells/GridData';
 
 const BY_STARS = ['S', 'D', 'C', 'B', 'A', 'S'];
 /** For heroes without a grade their stars stand for it. */
-export const GetHeroWeightImgPath2 = (star: number) => `res/image/com/grid/${BY_STARS[star] ?? 'S'}.png`;
+export const GetHeroWeightImgPath2 = (star: number) => `grid/${BY_STARS[star] ?? 'S'}.png`;
 
 export const heroGradeSkin = (weightLv: number, star: number) =>
   weightLv ? GetHeroWeightImgPath(weightLv) : GetHeroWeightImgPath2(star);

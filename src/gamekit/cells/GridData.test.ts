@@ -23,7 +23,7 @@ const fragment = (star: number) =>
 const equip = made(ItemEquipInfo, { rare: 5, level: 3, job: 4 });
 const activeItem = item({ rare: 5 });
 
-const res = (path: string) => `res/image/com/${path}.png`;
+const res = (path: string) => `${path}.png`;
 const answers = (data: GridData) => ({
   icon: data.getIconUrl(),
   color: data.getColor(),

@@ -16,9 +16,9 @@ import { rarityOfStars, starsInTier } from './starTiers';
 export const CellKind = { ITEM: 0, HERO: 1, EQUIP: 2 } as const;
 export type CellKind = (typeof CellKind)[keyof typeof CellKind];
 
-const picture = (folder: string, name: number) => (name ? `res/image/com/${folder}/${name}.png` : '');
-const campBadge = (camp: number) => (camp ? `res/image/com/grid/camp${camp}.png` : '');
-const jobBadge = (job: number) => (job ? `res/image/com/grid/icon_zhiye${job}.png` : '');
+const picture = (folder: string, name: number) => (name ? `${folder}/${name}.png` : '');
+const campBadge = (camp: number) => (camp ? `grid/camp${camp}.png` : '');
+const jobBadge = (job: number) => (job ? `grid/icon_zhiye${job}.png` : '');
 
 /**
  * One thing as cells and tips show it, whatever it is: it has the fields of its record and answers the same questions as
@@ -141,7 +141,7 @@ export class DataSuiPian extends itemDataOf<ItemInfo['suipian'][number]>() {
   override getImage2() {
     const { mainType, subType } = this;
     const isFragment = subType === ItemConst.ITEM_SUBTYPE_SUIPIAN || subType === ItemConst.ITEM_SUBTYPE_SUIPIAN_SKIN;
-    return mainType === ItemConst.MAINTYPE_ITEM && isFragment ? 'res/image/com/grid/image_suipian.png' : '';
+    return mainType === ItemConst.MAINTYPE_ITEM && isFragment ? 'grid/image_suipian.png' : '';
   }
   override getStars() {
     return this.star;
@@ -255,7 +255,7 @@ export class DataShenbing extends dataOf<ShenbingInfo>() {
   }
   static getPetStarCnt = starsInTier;
   static getPetStarSkin = (star: number) =>
-    `res/image/com/grid/image_xingxing${star < 1 ? 0 : star < 6 ? '' : star < 10 ? 2 : 3}.png`;
+    `grid/image_xingxing${star < 1 ? 0 : star < 6 ? '' : star < 10 ? 2 : 3}.png`;
 
   override getColor() {
     return this.activeItem.rare;

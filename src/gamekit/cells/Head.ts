@@ -41,7 +41,7 @@ export class Head extends SceneWidget<typeof HeadScene> {
   setHeadBg(frame: number) {
     const { border } = this.ui;
     border.visible = frame !== -1 && frame !== CLEAR_FRAME;
-    if (border.visible) border.skin = `res/image/com/headBg/${frame}.png`;
+    if (border.visible) border.skin = `headBg/${frame}.png`;
   }
 
   /** A picture without a ground, such as the flag of a guild. */

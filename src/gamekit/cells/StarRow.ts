@@ -3,8 +3,8 @@ import { Node } from '../../engine/Node';
 import { set } from '../../engine/set';
 import { getHeroStarSkin } from '../../uikit/names';
 
-const STAR = 'res/image/com/grid/image_xingxing.png';
-const GREY_STAR = 'res/image/com/grid/image_xingxing0.png';
+const STAR = 'grid/image_xingxing.png';
+const GREY_STAR = 'grid/image_xingxing0.png';
 
 /** Stars in a row or a column: as many as there are, or filled ones over a fixed number of slots. */
 export class StarRow extends Node {

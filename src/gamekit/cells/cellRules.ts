@@ -32,7 +32,7 @@ export const Level = {
 } as const;
 
 const whole = {
-  emptyFrame: 'res/image/com/grid/image_gridBg1.png',
+  emptyFrame: 'grid/image_gridBg1.png',
   /** The badges of heroes and of all others. */
   campBadge: { hero: -5, other: -8 },
   greatStarX: 27,
@@ -46,7 +46,7 @@ const whole = {
 
 /** In rows of lists the parts of a cell lie close together. */
 const inParts: typeof whole = {
-  emptyFrame: 'res/image/com/grid/image_gridBgKong.png',
+  emptyFrame: 'grid/image_gridBgKong.png',
   campBadge: { hero: -8, other: -8 },
   greatStarX: 24,
   barY: { hero: 120, other: 120 },
@@ -62,7 +62,7 @@ export type CellLook = typeof whole;
 
 /** The frame of a rarity; what has none looks like the lowest. */
 export const frameSkin = (kind: CellKind, rarity: number) =>
-  `res/image/com/grid/image_${kind === CellKind.HERO ? 'heroBg' : 'gridBg'}${Math.max(rarity, 1)}.png`;
+  `grid/image_${kind === CellKind.HERO ? 'heroBg' : 'gridBg'}${Math.max(rarity, 1)}.png`;
 
 /** A few effects are drawn for a place of their own. */
 const effectPlaces: Readonly<Record<number, readonly [x: number, y: number]>> = {
@@ -98,7 +98,7 @@ const GRADES = ['D', 'S', 'SS', 'SSS', 'A', 'B', 'C', 'D'];
 export const GetHeroWeightLv = (grade: number) => GRADES[grade] ?? 'D';
 /** By the grade that a hero has. Cells take the small picture, variant 1. */
 export const GetHeroWeightImgPath = (grade: number, variant = 0) =>
-  `res/image/com/grid/${GetHeroWeightLv(grade)}${variant ? '2' : ''}.png`;
+  `grid/${GetHeroWeightLv(grade)}${variant ? '2' : ''}.png`;
 
 export const progressText = (value: number, max: number, inPercent: boolean) =>
   inPercent ? `${Math.round((value / max) * 100)}%` : `${numberFix(value)}/${numberFix(max)}`;

@@ -110,7 +110,7 @@ test.each([
   cell.setType(GridType.GRID_TYPE2);
   cell.setItemData(hero({ star }));
   const stars = seen(cell).filter((one): one is [string] => String(one).includes('xingxing'));
-  expect(stars.map(([name]) => name)).toEqual(Array(count).fill(`res/image/com/grid/image_xingxing${skin}.png`));
+  expect(stars.map(([name]) => name)).toEqual(Array(count).fill(`grid/image_xingxing${skin}.png`));
   expect(cell.box.children.find((child) => child.children.length && child.y === 86)?.x).toBe(x);
 });
 
@@ -172,7 +172,7 @@ test('what is needed is compared with what the player has, now and later', () =>
 test.each(partKinds)('%s from the pool has forgotten whom it served', (kind) => {
   const part = stage.add(GridPartPool.getItemModuleByName(kind) as GridPart);
   const tapped = vi.fn();
-  const image = 'res/image/com/grid/camp1.png';
+  const image = 'grid/camp1.png';
   const TYPE = GridPreset.HERO2 | GridType.GRID_TYPE5;
   part.setType(TYPE);
   part.setItemData(things.tired, 3);

@@ -3,7 +3,7 @@ import type { Grid } from './Grid';
 
 /** `args` of equipment: a light that plays on it. */
 const LIGHT = 3;
-const grid = (name: string) => `res/image/com/grid/${name}.png`;
+const grid = (name: string) => `grid/${name}.png`;
 
 /** An empty place shows what belongs there. */
 export function showEmptySlot(cell: Grid, slot: number, isLocked = false) {

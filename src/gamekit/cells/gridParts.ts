@@ -32,7 +32,7 @@ export class GridInfo extends withProgress(withMarks(GridPart), 'bar') {
 
   /** A band for a name below. */
   setNameBg() {
-    const ground = { skin: 'res/image/com/grid/bg_bannerzi.png', x: -10, y: 118, width: 130, height: 24, alpha: 0.5 };
+    const ground = { skin: 'grid/bg_bannerzi.png', x: -10, y: 118, width: 130, height: 24, alpha: 0.5 };
     set(this.image('nameGround', Level.FRAME), ground);
   }
 

@@ -27,7 +27,7 @@ export const honoured = <const N extends string>(name: N, props: Props<Image>) =
     several('steps', 3, (i) =>
       box(
         { x: steps[i].x, y: steps[i].y, width: WIDTH, height: 260, through: true },
-        image({ skin: `res/image/com/contests/step${i + 1}.png`, y: -24, width: WIDTH, height: 284 }),
+        image({ skin: `contests/step${i + 1}.png`, y: -24, width: WIDTH, height: 284 }),
         poser({
           name: 'hero',
           x: WIDTH / 2,

@@ -1,4 +1,5 @@
 import { Image } from '../../engine/Image';
+import { skinPath } from '../../engine/pictures';
 import { set } from '../../engine/set';
 import { EventHost } from './EventHost';
 
@@ -11,7 +12,7 @@ export class EventPlace extends Image {
   }
   override set skin(skin) {
     super.skin = skin;
-    const [, name = ''] = /image\/com\/(.+)\.jpg$/.exec(skin) ?? [];
+    const [, name = ''] = /image\/com\/(.+)\.jpg$/.exec(skinPath(skin)) ?? [];
     this.host.body = name && `host/${name}`;
   }
 }

@@ -63,7 +63,7 @@ export abstract class TogetherPage<S extends Scene<Controls> = Scene<Controls>> 
       row.txtName.text = '';
       row.txtLeft.text = pack.name ?? names[i];
       row.soldOut.label = '已购买';
-      row.icon.skin = `res/image/com/center/mslb_icon${i + 1}.png`;
+      row.icon.skin = `center/mslb_icon${i + 1}.png`;
       row.items.setChoose(isSoldOut);
       row.buy.press.on('tap', row, () => this.buy(pack.product));
     });

@@ -21,7 +21,7 @@ const ABOVE_ALL = 9999;
 /** The places that change theirs in the lesson. */
 export const LESSON = [0, 2] as const;
 /** On the ground: the player's places, and the others'. */
-export const placePictures = ['place', 'place_other'].map((name) => `res/image/com/lineup/${name}.png`);
+export const placePictures = ['place', 'place_other'].map((name) => `lineup/${name}.png`);
 
 /** What a finger means by a figure. */
 const reach = { x: -70, y: -220, width: 120, height: 220 };

@@ -13,11 +13,11 @@ export const heroFiles = (bodies: readonly (string | number)[]) =>
 /** Numbers, bars, and the signs of what works on somebody: each must be there in its moment. */
 export const barFiles = (units: readonly { camp: number }[]) => [
   ...['res/image/com/battle/firstBattle.atlas', 'res/image/com/buff.atlas'],
-  ...new Set(units.map(({ camp }) => `res/image/com/common/ck_zhenrong${camp}.png`)),
+  ...new Set(units.map(({ camp }) => `common/ck_zhenrong${camp}.png`)),
 ];
 
 /** A hero as he is seen when he casts his great skill. */
-export const closeUpPicture = (body: string) => `res/image/com/battleSkillHero/${idOf(body)}.png`;
+export const closeUpPicture = (body: string) => `battleSkillHero/${idOf(body)}.png`;
 
 const effectTexts = (skill: CombatSkillConfigInfo) => [
   ...[skill.readyEffect, skill.hitEffect, skill.flyEffect, skill.readyEffectBJ, skill.hitEffectBJ, skill.flyEffectBJ],

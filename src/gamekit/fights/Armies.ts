@@ -15,8 +15,8 @@ const BAR = { width: 420, height: 14 };
 
 /** Each side's flag has room for a name. */
 const sides = [
-  { skin: 'res/image/com/fights/army.png', from: -WIDTH, to: 14, flag: 72 },
-  { skin: 'res/image/com/fights/army_other.png', from: 720, to: 720 - WIDTH - 14, flag: WIDTH - 72 - 170 },
+  { skin: 'fights/army.png', from: -WIDTH, to: 14, flag: 72 },
+  { skin: 'fights/army_other.png', from: 720, to: 720 - WIDTH - 14, flag: WIDTH - 72 - 170 },
 ];
 /** To be there before they are wanted. */
 export const armyPictures = sides.map(({ skin }) => skin);

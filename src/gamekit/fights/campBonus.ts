@@ -36,5 +36,5 @@ export function formationSign(camps: Camps): number | 'quan' {
 
 export const formationPicture = (camps: Camps) => {
   const sign = formationSign(camps);
-  return `res/image/com/zhengzhan/team/icon_zhenfa${sign}.png`;
+  return `zhengzhan/team/icon_zhenfa${sign}.png`;
 };

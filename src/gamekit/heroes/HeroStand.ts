@@ -3,7 +3,7 @@ import { ActionName } from '../../data/ActionName';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/Node';
 import { end } from '../../engine/owner';
-import { pictureAt, skinPath } from '../../engine/pictures';
+import { pictureAt } from '../../engine/pictures';
 import { set } from '../../engine/set';
 import { tween } from '../../engine/tweens';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
@@ -36,7 +36,7 @@ const ARRIVAL = 10181;
 const APPEARS = 800;
 
 /** Where heroes of a camp stand. */
-export const standPicture = (camp: number) => `res/image/com/stand/camp${camp || 1}.jpg`;
+export const standPicture = (camp: number) => `stand/camp${camp || 1}.jpg`;
 
 /**
  * A hero on the dais of the own camp, in the light of the own stars: `heroStand({ name: 'stand', width: 720, height: 600 })`,
@@ -104,7 +104,7 @@ export class HeroStand extends Node {
     this.figure.visible = !isPuppet;
     this.figure.grey = isAsleep;
     this.glow.visible = this.rays.visible = !isAsleep;
-    if (isPuppet) this.puppet.skin = `res/image/com/heroSystem/img_kuilei${camp}.png`;
+    if (isPuppet) this.puppet.skin = `heroSystem/img_kuilei${camp}.png`;
     this.figure.playSpeed = isAsleep ? 0 : 1;
     if (shown?.body === body && this.figure.bodyID) return;
     this.figure.play(isAsleep ? ActionName.IDLE : greeting, isAsleep);
@@ -115,7 +115,7 @@ export class HeroStand extends Node {
   private moveTo(skin: string) {
     const { place, lastPlace } = this;
     if (skin === place.skin) return;
-    if (place.skin && pictureAt(skinPath(place.skin)).ready) lastPlace.skin = place.skin;
+    if (place.skin && pictureAt(place.skin).ready) lastPlace.skin = place.skin;
     place.skin = skin;
   }
 

@@ -36,7 +36,7 @@ const SHIELD = 50;
 
 export function showHeroHead(head: Head, { camp, name, weightLv, star }: Known, power: number) {
   const { imgCamp, txtCamp, txtName, weightLv: grade, stars } = head;
-  imgCamp.skin = `res/image/com/grid/camp${camp}.png`;
+  imgCamp.skin = `grid/camp${camp}.png`;
   imgCamp.visible = txtCamp.visible = camp > 0;
   txtCamp.rawText = getCampStr(camp);
   txtCamp.strokeColor = getCampTextOutlineColor(camp) ?? '';
@@ -101,7 +101,7 @@ export function showHeroJob(
   job: number,
 ) {
   const isMagic = MAGIC.includes(job);
-  imgJob.skin = `res/image/com/grid/icon_zhiye${job}.png`;
+  imgJob.skin = `grid/icon_zhiye${job}.png`;
   txtJob.rawText = getJobStr(job);
   txtKind.text = isMagic ? '（魔法）' : '（物理）';
   txtKind.color = isMagic ? gain : lack;

@@ -70,7 +70,7 @@ export const runeBlocks = () =>
     block(
       'attributes',
       '兵符属性',
-      attributeLines(210, 110, image({ name: 'imgRare', skin: 'res/image/cn/common/image_xiyou.png', x: 390, y: 4 })),
+      attributeLines(210, 110, image({ name: 'imgRare', skin: 'cn/common/image_xiyou.png', x: 390, y: 4 })),
     ),
     block('abilities', '兵符技能', skillRows()),
   ] as const;

@@ -39,7 +39,7 @@ const NOT_MET = '#ccb99a';
 const bodyOf = (id: number | string | undefined) => (Number(id ?? 0) === 0 ? undefined : String(id));
 
 /** Where both sides stand. */
-export const fieldPicture = ({ isDuel }: FightKind) => `res/image/com/zhengzhan/zd_buzhen_bg${isDuel ? 1 : ''}.jpg`;
+export const fieldPicture = ({ isDuel }: FightKind) => `zhengzhan/zd_buzhen_bg${isDuel ? 1 : ''}.jpg`;
 
 /** How a line-up looks, and how the player changes it. */
 export abstract class LineupView extends BasePanel<ReturnType<typeof lineupScene>> {

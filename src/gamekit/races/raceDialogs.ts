@@ -22,7 +22,7 @@ export const raceTabs = <const C extends Part[]>(
     WIDTH,
     HEIGHT,
     tabRow('tabs', { x: 42, y: 66 }, ...tabs),
-    image({ skin: 'res/image/com/races/podium.jpg', ...at(36, 132, WIDTH - 72, 266) }),
+    image({ skin: 'races/podium.jpg', ...at(36, 132, WIDTH - 72, 266) }),
     podium('podium', { x: 40, y: 128 }),
     note({ text: about, ...at(46, RACE_LINE.y, 340, RACE_LINE.height), valign: 'middle' }),
     clockLine({ name: 'txtEnd', ...at(390, RACE_LINE.y, 268, RACE_LINE.height), align: 'right' }),

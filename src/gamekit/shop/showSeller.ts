@@ -17,7 +17,7 @@ const TALKING = 2400;
 
 /** Every shop has a place of its own, and somebody who sells there. */
 export function showSeller({ wall, txtShop, keeper, txtTalk }: Front, shop: number, name: string, talk: string) {
-  wall.skin = `res/image/com/shop/wall_${shop}.jpg`;
+  wall.skin = `shop/wall_${shop}.jpg`;
   txtShop.text = name;
   txtTalk.text = talk;
   const body = `keeper_${shop}`;

@@ -38,7 +38,7 @@ export class Chenghao extends SceneWidget<typeof ChenghaoScene> {
     imgTitle.visible = txtTitle.visible = boxMagic.visible = !!place;
     if (!place) return;
     const [y, effectY] = place;
-    set(imgTitle, { skin: `res/image/com/roleInfo/${title}.png`, grey: !isOwn });
+    set(imgTitle, { skin: `roleInfo/${title}.png`, grey: !isOwn });
     // On a small badge the name is as wide as that.
     const name = scale < SMALL ? { x: 0, y: y - 6, width: 200, fontSize: 34 } : { x: 20, y, width: 160, fontSize: 24 };
     set(txtTitle, {

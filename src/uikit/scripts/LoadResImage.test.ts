@@ -16,7 +16,7 @@ beforeEach(() => {
   });
 });
 
-const path = (name: string) => `res/image/com/bg/${name}.jpg`;
+const path = (name: string) => `bg/${name}.jpg`;
 const loaded = (...names: string[]) => names.filter((name) => pictureAt(path(name)).ready);
 
 async function shownImage(...names: string[]) {

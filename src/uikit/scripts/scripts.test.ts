@@ -81,7 +81,7 @@ test('a button sounds by what it is', () => {
     stage.pointer.release(5, 5);
     button.destroy();
   };
-  press('res/image/com/common/btn_close.png', { sound: 'get' });
+  press('common/btn_close.png', { sound: 'get' });
   press('common/btn_help.png');
   press('common/btn_red.png', { sound: 'get' });
   press('common/btn_red.png', { play: false });

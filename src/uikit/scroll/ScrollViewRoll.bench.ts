@@ -26,7 +26,7 @@ function filledList() {
   const view = stage.add(new Node()) as Node & Held<typeof parts>;
   buildView(parts, view);
   const items = Array.from({ length: ITEMS }, (_, i) => ({
-    icon: `res/image/com/equipment/${101 + (i % 50)}.png`,
+    icon: `equipment/${101 + (i % 50)}.png`,
     title: `Item ${i}`,
     count: i,
   }));

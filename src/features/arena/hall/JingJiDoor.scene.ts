@@ -40,7 +40,7 @@ export const JingJiDoorScene = scene(
   'jingji/JingJiDoor',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    image({ skin: 'res/image/com/jingji/door/bg_jjc.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
+    image({ skin: 'jingji/door/bg_jjc.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
     scrollPanel(
       { name: 'listPanel', left: (720 - GATE.width) / 2, width: GATE.width, top: BAR.top, bottom: BAR.bottom },
       box(

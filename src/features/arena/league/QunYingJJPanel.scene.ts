@@ -1,7 +1,3 @@
 import { duelsScene } from '../duels/duelsScene';
 
-export const QunYingJJPanelScene = duelsScene(
-  'jingji/qunying/QunYingJJPanel',
-  'res/image/com/jingji/bg_jingjichang.jpg',
-  '群英联赛',
-);
+export const QunYingJJPanelScene = duelsScene('jingji/qunying/QunYingJJPanel', 'jingji/bg_jingjichang.jpg', '群英联赛');

@@ -22,7 +22,7 @@ const COLUMN = 386;
 
 export const JingjiTeamPanelScene = contestScene(
   'jingji/team/JingjiTeamPanel',
-  'res/image/com/jingji/bg_team.jpg',
+  'jingji/bg_team.jpg',
   '组队竞技场',
   figure({ name: 'petals', y: 92, type: 1, body: 'jingji/petals', action: 'animation', through: true }),
   piece('common/panel_slim.png', { left: 16, right: 16, ...BOARD }),

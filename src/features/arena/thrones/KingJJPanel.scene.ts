@@ -28,7 +28,7 @@ export const KingJJPanelScene = scene(
   'jingji/king/KingJJPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    image({ skin: 'res/image/com/jingji/bg_wangzhezhengba.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
+    image({ skin: 'jingji/bg_wangzhezhengba.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
     box(
       { name: 'boxTai', centerY: 46, width: 720, height: HEIGHT, through: true },
       several('seats', seats.length, (i, name) => seat(name, seats[i].throne, seats[i].at)),

@@ -1,7 +1,3 @@
 import { duelsScene } from '../duels/duelsScene';
 
-export const JunZhuJJPanelScene = duelsScene(
-  'jingji/junzhu/JunZhuJJPanel',
-  'res/image/com/jingji/bg_junzhu.jpg',
-  '君主试炼',
-);
+export const JunZhuJJPanelScene = duelsScene('jingji/junzhu/JunZhuJJPanel', 'jingji/bg_junzhu.jpg', '君主试炼');

@@ -32,7 +32,7 @@ const openSlot = (width: number, height: number, ...more: Part[]) =>
       labelSize: 22,
     },
     press(),
-    image({ skin: 'res/image/com/grid/cm_icon_jia.png', x: 12, y: (height - 36) / 2, width: 36, height: 36 }),
+    image({ skin: 'grid/cm_icon_jia.png', x: 12, y: (height - 36) / 2, width: 36, height: 36 }),
     ...more,
   );
 

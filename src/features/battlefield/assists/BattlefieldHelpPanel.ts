@@ -118,7 +118,7 @@ export class BattlefieldHelpPanel extends BasePanel<typeof BattlefieldHelpPanelS
 
   private showHero(row: Row, hero: DataHero, isSent: boolean) {
     row.hero.setData(hero);
-    row.imgJob.skin = `res/image/com/grid/icon_zhiye${hero.job}.png`;
+    row.imgJob.skin = `grid/icon_zhiye${hero.job}.png`;
     row.txtName.text = hero.name;
     row.txtPower.rawText = numberFix(hero.zhandouli);
     row.txtFrom.rawText = '';

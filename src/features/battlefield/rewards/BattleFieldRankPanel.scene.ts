@@ -10,7 +10,7 @@ export const BattleFieldRankPanelScene = scene(
     HONOUR.width,
     HONOUR.height,
     tabRow('tabs', { x: 42, y: 66 }, '战场排行', '排行奖励'),
-    honourBoard('boxRanks', ['战场之神', 'res/image/com/battlefield/shrine.jpg']),
+    honourBoard('boxRanks', ['战场之神', 'battlefield/shrine.jpg']),
     box(
       { name: 'boxTiers', ...HONOUR.place },
       inset(-4, 0, width + 8, height),

@@ -18,13 +18,13 @@ export class BattlefieldRewardPanel extends PassPanel {
   protected readonly pages = [
     {
       title: '战场奖励',
-      banner: 'res/image/com/battlefield/dzc_banner_zcjl01.png',
+      banner: 'battlefield/dzc_banner_zcjl01.png',
       query: () => Msg.CG_GARDEN_BATTLE_REWARD_QUERY(),
       claim: () => Msg.CG_GARDEN_BATTLE_REWARD_GET(),
     },
     {
       title: '战场宝库',
-      banner: 'res/image/com/battlefield/dzc_banner_zcbk02.png',
+      banner: 'battlefield/dzc_banner_zcbk02.png',
       query: () => Msg.CG_GARDEN_BATTLE_CHARGE_QUERY(),
       claim: () => Msg.CG_GARDEN_BATTLE_CHARGE_GET(),
     },

@@ -19,7 +19,7 @@ export const ZZHasRewardPanelScene = scene(
     '挂机已满',
     640,
     720,
-    image({ skin: 'res/image/com/guaji/camp.jpg', ...at(40, 66, 560, 210) }),
+    image({ skin: 'guaji/camp.jpg', ...at(40, 66, 560, 210) }),
     mark({ name: 'txtTime', ...at(40, 226, 560, 44), ...middle, fontSize: 26 }),
     text({ text: '挂机收益有概率得以下奖励', ...at(40, 286, 560, 36), ...middle, fontSize: 22 }),
     inset(40, 326, 560, 236),

@@ -41,7 +41,7 @@ export const ZhengZhanPanelScene = scene(
     image({ name: 'imgFar', centerX: 0, centerY: 0, width: 1080, height: 1660 }),
     box({ name: 'wind', centerX: 0, centerY: 0, width: 720, height: 0, ghost: true }),
     field('boxRole'),
-    image({ name: 'imgNear', skin: 'res/image/com/zhengzhan/camp.png', left: 0, bottom: 0, width: 720, height: 560 }),
+    image({ name: 'imgNear', skin: 'zhengzhan/camp.png', left: 0, bottom: 0, width: 720, height: 560 }),
     box({ name: 'fire1', x: 236, bottom: FLAMES, ghost: true }),
     box({ name: 'fire2', x: 484, bottom: FLAMES, ghost: true }),
     field('boxRweard'),

@@ -7,7 +7,7 @@ export const BattlePassRewardPanelScene = scene(
     '通关奖励',
     670,
     980,
-    image({ skin: 'res/image/com/zhengzhan/banner_tongguan.jpg', x: 38, y: 62, width: 594, height: 150 }),
+    image({ skin: 'zhengzhan/banner_tongguan.jpg', x: 38, y: 62, width: 594, height: 150 }),
     inset(36, 226, 598, 712),
     rows(
       'list',

@@ -24,7 +24,7 @@ export const ZzSdPanelScene = scene(
     '一键扫荡',
     660,
     700,
-    image({ skin: 'res/image/com/zhengzhan/banner_sweep.jpg', ...at(40, 66, 580, 214) }),
+    image({ skin: 'zhengzhan/banner_sweep.jpg', ...at(40, 66, 580, 214) }),
     box({ name: 'boxHero', ...at(40, 46, 200, 234) }, figure({ name: 'hero', x: 92, y: 222 })),
     story({ name: 'txtDesc', ...at(250, 92, 350, 130), fontSize: 22 }),
     smallButton({ name: 'btnActive', label: '去激活', tone: 'gold', x: 456, y: 212 }),

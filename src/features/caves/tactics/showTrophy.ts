@@ -23,14 +23,14 @@ const grades: Readonly<Record<number, readonly [word: string, colour: string]>> 
   5: ['橙品', '#e68911'],
   6: ['红品', '#eb5744'],
 };
-const grid = (name: string) => `res/image/com/grid/${name}.png`;
+const grid = (name: string) => `grid/${name}.png`;
 
 /** Whom it is for, in words and as a badge. */
 function aimOf({ condition, buffTypeIcon: id, argName, color }: CaveBufferInfo): readonly [text: string, skin: string] {
   if (condition === 0 || condition === 4) return ['全体', ''];
   if (condition === 1) return [getCampStr(id), grid(`camp${id}`)];
   if (condition === 2) return [getJobStr(id), grid(`icon_zhiye${id}`)];
-  if (condition === 3) return [argName, `res/image/com/head/${id}.png`];
+  if (condition === 3) return [argName, `head/${id}.png`];
   return [grades[color]?.[0] ?? '', ''];
 }
 
@@ -38,7 +38,7 @@ export function showTrophy(card: Card, strategy: CaveBufferInfo, isSelected = fa
   const { icon, name, color, desc } = strategy;
   const [grade, colour] = grades[color] ?? ['', ''];
   const [aim, badge] = aimOf(strategy);
-  card.picture.skin = `res/image/com/ui/caveTrophy/${icon}.png`;
+  card.picture.skin = `ui/caveTrophy/${icon}.png`;
   card.txtName.text = name;
   card.txtName.color = colour;
   card.txtGrade.text = grade;

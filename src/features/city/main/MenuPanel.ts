@@ -15,7 +15,7 @@ const SHINE = 10507;
 const CHOSEN = '10523';
 const GROUND = 'common/bar_bottom.png';
 /** Of the newer hall. */
-export const NEWER_GROUND = 'res/image/com/main1/dongbu_bg.png';
+export const NEWER_GROUND = 'main1/dongbu_bg.png';
 
 /**
  * The seven ways along the bottom of the screen. Panels ask for them with "open_menu" whenever they appear, and may say

@@ -13,7 +13,7 @@ const SIGHT_WIDTH = 720;
 /** Where the ground ends, however high its picture is: the sky hides what lies far above. */
 const GROUND_END = 2180;
 
-const picture = (name: string) => `res/image/com/main/${name}`;
+const picture = (name: string) => `main/${name}`;
 export const cityPictures = ['bg.jpg', 'hills_far.png', 'hills.png', 'town.png', 'front.png'].map(picture);
 const skyOf = (sky: Sky) => picture(`sky_${sky}.jpg`);
 const LAMPS = picture('lamps.png');

@@ -53,8 +53,8 @@ const GATHERING = 400;
 const AT_ONCE = 10;
 const LIGHT = 10214;
 
-const groundOf = (pool: number) => `res/image/cn/drawcard/zj_yqzjbg${pool}.jpg`;
-const boardOf = (pool: number) => `res/image/com/drawcard/zj_yqzjbootom${pool}.png`;
+const groundOf = (pool: number) => `cn/drawcard/zj_yqzjbg${pool}.jpg`;
+const boardOf = (pool: number) => `drawcard/zj_yqzjbootom${pool}.png`;
 const heroesOf = (pool: number) => `zhaojiangbg0${pool}`;
 const filesOf = (pool: number) => [
   groundOf(pool),

@@ -42,8 +42,8 @@ export const XuyuanPanelScene = scene(
       image({ name: 'imgWheel', width: SIZE, height: SIZE }),
       figure({ name: 'water', x: MIDDLE, y: MIDDLE, type: 1, action: 'animation', body: 'xuyuan/water' }),
       ...prizeWheel(
-        { size: SIZE, reach: REACH, plate: 'res/image/com/xuyuan/image_bubble.png' },
-        image({ skin: 'res/image/com/xuyuan/carp.png', x: -60, y: -150, width: 120, height: 220 }),
+        { size: SIZE, reach: REACH, plate: 'xuyuan/image_bubble.png' },
+        image({ skin: 'xuyuan/carp.png', x: -60, y: -150, width: 120, height: 220 }),
       ),
       entryButton('btnType1', 'stars', '高级许愿', { x: -14, y: -14 }),
       entryButton('btnType2', 'flower', '普通许愿', { x: -14, y: -14 }),

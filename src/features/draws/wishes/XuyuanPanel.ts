@@ -54,9 +54,9 @@ const SEEN_RECORDS = 3;
 const ROLLING = 2500;
 
 const picturesOf = (type: number) => [
-  `res/image/com/xuyuan/image_bg_${type}.jpg`,
-  `res/image/com/xuyuan/image_rewardBg_${type}.png`,
-  `res/image/cn/xuyuan/image_title_${type}.png`,
+  `xuyuan/image_bg_${type}.jpg`,
+  `xuyuan/image_rewardBg_${type}.png`,
+  `cn/xuyuan/image_title_${type}.png`,
 ];
 
 type State = ReceivedFields['GC_ZHUANPAN_QUERY'] & {

@@ -92,7 +92,7 @@ export class CopyDailyPanel extends BasePanel<typeof CopyDailyPanelScene> {
     const { lv } = RoleData.roleBase;
     const best = recommended(challenges, lv);
     ui.tabs.selected = type - 1;
-    ui.imgBanner.skin = `res/image/com/copy/bg_banner${type}.jpg`;
+    ui.imgBanner.skin = `copy/bg_banner${type}.jpg`;
     ui.txtName.text = dungeons[type - 1].title;
     ui.counter.txtCnt.rawText = `${leftCnt}/${maxCnt}`;
     countdown(this.shown, 'end', this.end, (left) => {

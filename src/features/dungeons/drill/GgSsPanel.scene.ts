@@ -23,7 +23,7 @@ export const GgSsPanelScene = scene(
   'copy/guoguan/GgSsPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    image({ skin: 'res/image/com/guoguan/shennv_bg.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
+    image({ skin: 'guoguan/shennv_bg.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
     piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
     storyTitle({ text: '请选择神女助战', fontSize: 38, ...at(140, 14, 440, 60), ...middle }),
     signButton('help', { name: 'btnWenhao', x: 640, y: 14 }),

@@ -27,7 +27,7 @@ export const GuoguanPanelScene = scene(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
     box(
       { centerX: 0, centerY: 0, ...MAP },
-      image({ skin: 'res/image/com/guoguan/ditu.jpg', ...MAP }, freesPicture()),
+      image({ skin: 'guoguan/ditu.jpg', ...MAP }, freesPicture()),
       box({ name: 'boxSky', x: MAP.width / 2, ghost: true }),
       several('btnCity', GATES, (i) =>
         box(

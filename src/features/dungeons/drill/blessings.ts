@@ -7,7 +7,7 @@ import type { DrillBuffInfo } from '../../../net/records';
 export function showBlessing(view: Node & { icon: Image; txtLevel: Label }, buff: DrillBuffInfo | undefined) {
   view.visible = !!buff;
   if (!buff) return;
-  view.icon.skin = `res/image/com/guoguan/${buff.type}.png`;
+  view.icon.skin = `guoguan/${buff.type}.png`;
   view.icon.grey = !buff.lv;
   view.txtLevel.rawText = buff.lv;
 }

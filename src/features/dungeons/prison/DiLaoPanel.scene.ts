@@ -63,10 +63,7 @@ export const DiLaoPanelScene = scene(
   'copy/dilao/DiLaoPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    image(
-      { skin: 'res/image/com/dilao/yingxiongchuzhan_bg.jpg', centerY: 0, width: 720, height: 1575 },
-      freesPicture(),
-    ),
+    image({ skin: 'dilao/yingxiongchuzhan_bg.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
     box({ name: 'boxFire', centerX: 0, centerY: 0, width: 0, height: 0, ghost: true }),
     piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
     storyTitle({ text: '单骑破阵', fontSize: 40, ...at(160, 14, 400, 60), ...middle }),

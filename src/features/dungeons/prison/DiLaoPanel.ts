@@ -252,7 +252,7 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
     this.shownOffer = offer;
     if (hasCome || isNew || isOver) playMagicOnce(ui.enemy.place, 0, -120, ARRIVAL);
     if (!offer || !isNew) return;
-    ui.imgBox.skin = `res/image/com/dilao/icon_baoxiang${offer.kind}.png`;
+    ui.imgBox.skin = `dilao/icon_baoxiang${offer.kind}.png`;
     ui.imgBox.alpha = 0;
     tween(this.shown, ui.imgBox, { alpha: 1 }, FADES_IN, { ease: 'quintIn' });
     if (!this.hasBoxes) Msg.CG_DILAO_SHOP_CNTS();

@@ -26,10 +26,7 @@ export const DiLaoTeamPanelScene = scene(
   'copy/dilao/DiLaoTeamPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    image(
-      { skin: 'res/image/com/dilao/yingxiongchuzhan_bg.jpg', centerY: 0, width: 720, height: 1575 },
-      freesPicture(),
-    ),
+    image({ skin: 'dilao/yingxiongchuzhan_bg.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
     piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
     storyTitle({ text: '出阵武将', fontSize: 40, ...at(160, 14, 400, 60), ...middle }),
     signButton('info', { name: 'btnInfo', x: 640, y: 14 }),

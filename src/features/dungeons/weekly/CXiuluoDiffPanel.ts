@@ -30,7 +30,7 @@ export class CXiuluoDiffPanel extends BasePanel<typeof CXiuluoDiffPanelScene> {
     this.ui.list.show(
       this.difficulties,
       (row, { diff, isActive, icon, name, reward }) => {
-        row.imgBg.skin = `res/image/com/copy/xiuluofDiff/img_xiuluobg${icon}.png`;
+        row.imgBg.skin = `copy/xiuluofDiff/img_xiuluobg${icon}.png`;
         row.txtName.rawText = Lang.getLang(name) + Lang.getLang('难度');
         row.txtName.color = colours[icon - 1] ?? colours[0];
         row.rewards.setGridType(isActive ? GridPreset.ITEM1 : GridPreset.ITEM2);

@@ -42,10 +42,7 @@ export const CopyXiuluoPanelScene = scene(
   'copy/xiuluo/CopyXiuluoPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    image(
-      { name: 'imgBg', skin: 'res/image/com/xiuluo/bg_beijing.jpg', centerY: 0, width: 720, height: 1575 },
-      freesPicture(),
-    ),
+    image({ name: 'imgBg', skin: 'xiuluo/bg_beijing.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
     box({ name: 'boxEff', centerX: 0, centerY: 0, width: 0, height: 0, ghost: true }),
     piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
     storyTitle({ text: '修罗战场', fontSize: 40, ...at(160, 14, 400, 60), ...middle }),

@@ -43,9 +43,9 @@ export class BlessingCardPanel extends EventPage<typeof BlessingCardPanelScene> 
 
   protected override picturesOf({ panelID }: EventTab) {
     return {
-      ground: `res/image/com/nationalDay/card_bg${panelID}.jpg`,
-      imgTitle: `res/image/cn/nationalDay/card${panelID}.png`,
-      card: `res/image/com/nationalDay/card${panelID}.png`,
+      ground: `nationalDay/card_bg${panelID}.jpg`,
+      imgTitle: `cn/nationalDay/card${panelID}.png`,
+      card: `nationalDay/card${panelID}.png`,
     };
   }
 

@@ -5,9 +5,9 @@ import { showEventTab } from '../host/showEventTab';
 import { KFCrownEnterPanelScene } from './crown.scene';
 
 const pages = [
-  { id: Panel.CROWN_CONTEST, name: '跨服大奖赛', picture: 'res/image/com/kfcrown/kgdjs_icon_kfdj.png' },
-  { id: Panel.CROWN_RANKING, name: '排行榜', picture: 'res/image/com/yunying/sub/1116.png' },
-  { id: Panel.CROWN_RECHARGE_RANKING, name: '跨服充值', picture: 'res/image/com/kfcrown/kgdjs_icon_kfcz.png' },
+  { id: Panel.CROWN_CONTEST, name: '跨服大奖赛', picture: 'kfcrown/kgdjs_icon_kfdj.png' },
+  { id: Panel.CROWN_RANKING, name: '排行榜', picture: 'yunying/sub/1116.png' },
+  { id: Panel.CROWN_RECHARGE_RANKING, name: '跨服充值', picture: 'kfcrown/kgdjs_icon_kfcz.png' },
 ];
 
 /** The great prize of all servers: the contest, who leads in it, and who pays most. */

@@ -22,8 +22,8 @@ import {
 } from '../../../gamekit/kit';
 import { eventHost } from '../host/EventHost.scene';
 
-const GROUND = 'res/image/com/kfcrown/ground.jpg';
-const TITLE = 'res/image/cn/kfcrown/title.png';
+const GROUND = 'kfcrown/ground.jpg';
+const TITLE = 'cn/kfcrown/title.png';
 
 export const KFCrownEnterPanelScene = scene('kfcrown/KFCrownEnterPanel', eventHost());
 

@@ -21,7 +21,7 @@ const MIDDLE = WHEEL / 2;
 export const SGDrawScene = scene(
   'zhuanpan/SGDraw',
   eventGround(
-    { ground: 'res/image/com/zhuanpan/bg.jpg', title: 'res/image/cn/zhuanpan/title.png', isEmpty: true },
+    { ground: 'zhuanpan/bg.jpg', title: 'cn/zhuanpan/title.png', isEmpty: true },
     piece('common/inset_dark.png', at(446, 16, 258, 152)),
     scrollPanel(
       { name: 'list', ...at(458, 25, 234, 133), elastic: 100, pullsWhenFits: false },
@@ -31,11 +31,11 @@ export const SGDrawScene = scene(
       { left: 0, right: 0, top: 174, bottom: 170, through: true },
       box(
         { width: WHEEL, height: WHEEL, centerX: 0, centerY: 0, through: true },
-        image({ skin: 'res/image/com/zhuanpan/wheel.png', width: WHEEL, height: WHEEL }),
+        image({ skin: 'zhuanpan/wheel.png', width: WHEEL, height: WHEEL }),
         figure({ name: 'embers', x: MIDDLE, y: MIDDLE, type: 1, action: 'animation', body: 'zhuanpan/embers' }),
         ...prizeWheel(
-          { size: WHEEL, reach: 200, plate: 'res/image/com/zhuanpan/plate.png', from: -90 },
-          image({ skin: 'res/image/com/zhuanpan/sword.png', x: -45, y: -140, width: 90, height: 230 }),
+          { size: WHEEL, reach: 200, plate: 'zhuanpan/plate.png', from: -90 },
+          image({ skin: 'zhuanpan/sword.png', x: -45, y: -140, width: 90, height: 230 }),
         ),
         entryButton('btnPreview', 'gift', '奖励预览', { x: -54, y: 0 }),
         entryButton('btnRecord', 'report', '获得记录', { x: WHEEL - 30, y: 0 }),

@@ -20,6 +20,6 @@ export class SGShopPanel extends PremiumGiftPanel {
   }
 
   protected override picturesOf() {
-    return { ground: 'res/image/com/fuli/sgshop_bg.jpg', imgTitle: 'res/image/cn/fuli/sgshop.png' };
+    return { ground: 'fuli/sgshop_bg.jpg', imgTitle: 'cn/fuli/sgshop.png' };
   }
 }

@@ -47,7 +47,7 @@ export class SGdabiaoPanel extends GoalsPage<typeof SGdabiaoPanelScene> {
 
   protected override picturesOf({ panelID }: EventTab) {
     const { ground, title } = lookOf(panelID);
-    return { ground: `res/image/com/fuli/${ground}.jpg`, imgTitle: `res/image/cn/fuli/${title}.png` };
+    return { ground: `fuli/${ground}.jpg`, imgTitle: `cn/fuli/${title}.png` };
   }
   protected get way() {
     return lookOf(this.tab?.panelID).way;

@@ -48,7 +48,7 @@ const door = (i: number) =>
 export const ShenGongPanelScene = scene(
   'shengong/ShenGongPanel',
   eventGround(
-    { ground: 'res/image/com/shengong/bg.jpg', title: 'res/image/cn/shengong/title.png', isEmpty: true },
+    { ground: 'shengong/bg.jpg', title: 'cn/shengong/title.png', isEmpty: true },
     image({ skin: 'shengong/cushion.png', ...at(PRIZE.x - 66, PRIZE.y - 4, 250, 196) }),
     box({ name: 'hint', x: PRIZE.x + 59, y: PRIZE.y + 66 }),
     grid({ name: 'gridTarget', x: PRIZE.x + 4, y: PRIZE.y + 12, type: GridPreset.ITEM2 }),
@@ -60,7 +60,7 @@ export const ShenGongPanelScene = scene(
       { left: 0, right: 0, top: 196, bottom: 100, through: true },
       box(
         { name: 'palace', width: PALACE.width, height: PALACE.height, centerY: 0, through: true },
-        image({ skin: 'res/image/com/shengong/palace.png', width: PALACE.width, height: PALACE.height }),
+        image({ skin: 'shengong/palace.png', width: PALACE.width, height: PALACE.height }),
         storyTitle({ name: 'txtMapName', ...at(250, 44, 220, 48), ...middle, fontSize: 32 }),
         several('doors', ROWS * COLUMNS, door),
       ),

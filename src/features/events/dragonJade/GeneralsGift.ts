@@ -25,7 +25,7 @@ export class GeneralsGift extends EventPage<typeof GeneralsGiftScene> {
 
   protected override picturesOf({ panelID }: EventTab) {
     return {
-      ground: `res/image/com/dragonTreasure/general_${panelID}.jpg`,
+      ground: `dragonTreasure/general_${panelID}.jpg`,
       imgTitle: Lang.getPath(`dragonTreasure/${panelID}.png`),
     };
   }

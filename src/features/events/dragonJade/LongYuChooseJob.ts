@@ -42,7 +42,7 @@ export class LongYuChooseJob extends EventPage<typeof LongYuChooseJobScene> {
     this.ui.jobs.forEach(({ card, icon, txtJob }, i) => {
       const job = this.others[i];
       card.skin = `common/card${job === this.wanted ? '_on' : ''}.png`;
-      icon.skin = `res/image/com/grid/icon_zhiye${job}.png`;
+      icon.skin = `grid/icon_zhiye${job}.png`;
       txtJob.text = getJobStr(job);
     });
   }

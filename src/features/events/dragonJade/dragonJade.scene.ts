@@ -40,7 +40,7 @@ const slot = (side: number) =>
   box(
     { x: 360 + side * ASIDE - SLOT / 2, y: ALTAR + 6, width: SLOT, height: SLOT },
     press(),
-    image({ name: 'ring', skin: 'res/image/com/longyu/ring.png', ...at(66, 66, 212, 212), anchorX: 0.5, anchorY: 0.5 }),
+    image({ name: 'ring', skin: 'longyu/ring.png', ...at(66, 66, 212, 212), anchorX: 0.5, anchorY: 0.5 }),
     piece('common/cell_empty.png', { name: 'empty', width: SLOT, height: SLOT }),
     grid({ name: 'cell', type: GridPreset.ITEM2, scale: SLOT / 110 }),
     image({ name: 'sign', skin: `common/btn_${side < 0 ? 'plus' : 'help'}.png`, ...at(36, 36, 60, 60) }),
@@ -49,7 +49,7 @@ const slot = (side: number) =>
 export const LongYuExchangeScene = scene(
   'yuying/longyu/LongYuExchange',
   eventGround(
-    { ground: 'res/image/com/longyu/ground.jpg', title: 'res/image/cn/longyu/gear.png', isEmpty: true },
+    { ground: 'longyu/ground.jpg', title: 'cn/longyu/gear.png', isEmpty: true },
     signButton('help', { name: 'btnHelp', x: 640, y: 20 }),
     moneyItem2({ name: 'points', x: 516, y: 92, width: 190 }),
     piece('common/toast.png', at(20, 180, 680, 64)),
@@ -62,7 +62,7 @@ export const LongYuExchangeScene = scene(
       color: '#ffef91',
     }),
     poser({ name: 'dragon', x: 360, y: ALTAR - 6, scale: 0.86 }),
-    image({ skin: 'res/image/com/longyu/altar.png', ...at(20, ALTAR - 50, 680, 270) }),
+    image({ skin: 'longyu/altar.png', ...at(20, ALTAR - 50, 680, 270) }),
     several('slots', 2, (i) => slot(i ? 1 : -1)),
     box({ name: 'spark', x: 360 - ASIDE, y: ALTAR + 72 }),
     plate({ name: 'txtFrom', ...at(360 - ASIDE - 90, ALTAR + 160, 180, 40) }),
@@ -124,8 +124,8 @@ export const LongYuExchange2Scene = scene(
   'yuying/longyu/LongYuExchange2',
   eventShop(
     {
-      ground: 'res/image/com/dragonTreasure/ggcs_bg_mjdh.jpg',
-      title: 'res/image/cn/dragonTreasure/226.png',
+      ground: 'dragonTreasure/ggcs_bg_mjdh.jpg',
+      title: 'cn/dragonTreasure/226.png',
       about: '',
     },
     moneyItem2({ name: 'itemCnt', x: 129, y: 180, width: 190 }),

@@ -37,8 +37,8 @@ export const DragonTreasurePanelScene = scene(
   'dragon/DragonTreasurePanel',
   eventGround(
     {
-      ground: 'res/image/com/dragonTreasure/BG_longlingduobao.jpg',
-      title: 'res/image/cn/dragonTreasure/113.png',
+      ground: 'dragonTreasure/BG_longlingduobao.jpg',
+      title: 'cn/dragonTreasure/113.png',
       isEmpty: true,
     },
     signButton('help', { name: 'btnWenhao', x: 448, y: 20 }),
@@ -49,7 +49,7 @@ export const DragonTreasurePanelScene = scene(
       { left: 0, right: 0, top: 168, bottom: 196, through: true },
       box(
         { width: BOARD, height: BOARD, centerX: 0, centerY: 0, through: true },
-        image({ skin: 'res/image/com/dragonTreasure/board.png', width: BOARD, height: BOARD }),
+        image({ skin: 'dragonTreasure/board.png', width: BOARD, height: BOARD }),
         box({ name: 'glow', x: BOARD / 2, y: BOARD / 2 }),
         poser({ name: 'dragon', x: BOARD / 2 - 8, y: BOARD / 2 + 112, scale: 0.92 }),
         several('slots', CELLS, (i) => ringCell(...place(i), 0.92)),

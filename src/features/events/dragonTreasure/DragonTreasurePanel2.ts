@@ -32,9 +32,9 @@ export class DragonTreasurePanel2 extends RingPage<typeof DragonTreasurePanel2Sc
 
   protected override picturesOf({ panelID }: EventTab) {
     return {
-      ground: `res/image/com/dragonTreasure/${panelID}.jpg`,
-      dial: `res/image/com/dragonTreasure/dial_${panelID}.png`,
-      imgTitle: `res/image/cn/dragonTreasure/${panelID}.png`,
+      ground: `dragonTreasure/${panelID}.jpg`,
+      dial: `dragonTreasure/dial_${panelID}.png`,
+      imgTitle: `cn/dragonTreasure/${panelID}.png`,
     };
   }
   protected lineOf({ record }: DrawTreasureRecordInfo) {

@@ -32,8 +32,8 @@ const FALLS = 270;
 
 const looks = {
   eggs: {
-    whole: 'res/image/com/quanmin/egg.png',
-    broken: 'res/image/com/quanmin/shell.png',
+    whole: 'quanmin/egg.png',
+    broken: 'quanmin/shell.png',
     bits: 'quanmin/eggshells',
   },
   pots: { whole: 'kingwarAct/image_guanzi.png', broken: 'kingwarAct/image_suipian.png', bits: 'quanmin/sherds' },

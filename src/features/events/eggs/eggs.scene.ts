@@ -34,12 +34,12 @@ const egg = (i: number) =>
   box(
     { x: (i % IN_ROW) * STEP.x, y: Math.floor(i / IN_ROW) * STEP.y, ...EGG },
     press(),
-    image({ skin: 'res/image/com/quanmin/cushion.png', ...at(4, 106, 150, 70) }),
+    image({ skin: 'quanmin/cushion.png', ...at(4, 106, 150, 70) }),
     box(
       // It stands on its lower end, and rocks there.
       { name: 'egg', ...at(79, 146, 116, 142), anchorX: 0.5, anchorY: 1, through: true },
       image({ name: 'whole', width: 116, height: 142 }),
-      image({ name: 'cracks', skin: 'res/image/com/quanmin/cracks.png', width: 116, height: 142 }),
+      image({ name: 'cracks', skin: 'quanmin/cracks.png', width: 116, height: 142 }),
     ),
     image({ name: 'broken', ...at(15, 64, 128, 88) }),
     grid({ name: 'prize', x: 35, y: 26, scale: 0.8, type: GridPreset.ITEM1 }),
@@ -50,8 +50,8 @@ export const QMHappyEggPanelScene = scene(
   'yuying/quanmin/happyEgg/QMHappyEggPanel',
   eventGround(
     {
-      ground: 'res/image/com/quanmin/eggs.jpg',
-      title: 'res/image/cn/quanmin/eggs.png',
+      ground: 'quanmin/eggs.jpg',
+      title: 'cn/quanmin/eggs.png',
       about: '惊喜不断，枚枚有奖',
     },
     signButton('help', { name: 'btnGailv', x: 444, y: 24 }),

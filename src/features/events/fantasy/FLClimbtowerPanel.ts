@@ -15,12 +15,12 @@ import { FLRankChargePanel } from './FLRankChargePanel';
 import { FLRankPanel } from './FLRankPanel';
 import { FLClimbtowerPanelScene } from './fantasy.scene';
 
-const SKY = 'res/image/com/huanjing/sky6.jpg';
+const SKY = 'huanjing/sky6.jpg';
 const STOREYS = 4;
 /** Whoever wrote the book of peace guards the way up. */
 const MASTER = '402002';
 
-const picture = (isLit: boolean) => `res/image/com/huanjing/img_tower6${isLit ? '_1' : ''}.png`;
+const picture = (isLit: boolean) => `huanjing/img_tower6${isLit ? '_1' : ''}.png`;
 
 /** A tower that the players of all servers climb against each other. */
 export class FLClimbtowerPanel extends BasePanel<typeof FLClimbtowerPanelScene> {

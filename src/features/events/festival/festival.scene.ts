@@ -1,8 +1,8 @@
 import { at, dailyGift, eventPacks, eventTasks, image, mark, scene, signButton } from '../../../gamekit/kit';
 
 const look = (name: string) => ({
-  ground: `res/image/com/fuli/${name}.jpg`,
-  title: `res/image/cn/fuli/${name}.png`,
+  ground: `fuli/${name}.jpg`,
+  title: `cn/fuli/${name}.png`,
 });
 const shop = (name: string, about: string) =>
   eventPacks(

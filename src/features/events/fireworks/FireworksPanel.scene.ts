@@ -30,7 +30,7 @@ const reward = (i: number) =>
 export const FireworksPanelScene = scene(
   'nationalDay/FireworksPanel',
   eventGround(
-    { ground: 'res/image/com/nationalDay/fireworks.jpg', title: 'res/image/cn/nationalDay/fireworks.png' },
+    { ground: 'nationalDay/fireworks.jpg', title: 'cn/nationalDay/fireworks.png' },
     moneyItem({ name: 'material', x: 24, y: 176, width: 180 }),
     signButton('help', { name: 'btnHelp', x: 214, y: 176 }),
     button({ name: 'txtDesc', tone: 'jade', label: '获得说明', x: 288, y: 176, width: 160, height: 60, labelSize: 22 }),

@@ -93,9 +93,9 @@ export class FireworksPanel extends EventPage<typeof FireworksPanelScene> {
     view: FireworksPanel['ui']['rewards'][number],
     { id, item, status, needScore, nowScore }: AbsActScoreRewardInfo,
   ) {
-    view.picture.skin = `res/image/com/nationalDay/lihua${id}.png`;
+    view.picture.skin = `nationalDay/lihua${id}.png`;
     view.picture.alpha = status === Claim.TAKEN ? 0.4 : 1;
-    view.ground.skin = `res/image/com/nationalDay/night${status === Claim.READY ? '_on' : ''}.png`;
+    view.ground.skin = `nationalDay/night${status === Claim.READY ? '_on' : ''}.png`;
     view.taken.visible = status === Claim.TAKEN;
     view.txtScore.rawText = `${Math.min(nowScore, needScore)}/${needScore}`;
     setDot(view, status === Claim.READY);

@@ -15,7 +15,7 @@ import {
 export const NDPresentflowersPanelScene = scene(
   'yuying/nationalDay/presentflowers/NDPresentflowersPanel',
   eventGround(
-    { ground: 'res/image/com/nationalDay/sky.jpg', title: 'res/image/cn/nationalDay/rockets.png', isEmpty: true },
+    { ground: 'nationalDay/sky.jpg', title: 'cn/nationalDay/rockets.png', isEmpty: true },
     signButton('help', { name: 'btnRule', x: 640, y: 20 }),
     moneyItem({ name: 'rockets', x: 516, y: 92, width: 190 }),
     smallButton({ name: 'btnReward', label: '奖励', tone: 'gold', x: 570, y: 160 }),

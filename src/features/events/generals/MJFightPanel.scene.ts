@@ -22,8 +22,8 @@ export const MJFightPanelScene = scene(
   'kaifu/MJFightPanel',
   eventGround(
     {
-      ground: 'res/image/com/kaifu/bg_11609.jpg',
-      title: 'res/image/cn/kaifu/img_11609.png',
+      ground: 'kaifu/bg_11609.jpg',
+      title: 'cn/kaifu/img_11609.png',
       about: '路遥知马力，主公且让末将一试！',
     },
     insetDown(30, 300, 30, 24),

@@ -30,6 +30,6 @@ export abstract class GoalsPage<S extends TasksScene = typeof ArriveGiftPanelSce
 
 /** Of a page's ground and its title. */
 export const goalPictures = (ground: string, title: string) => ({
-  ground: `res/image/com/limitHero/${ground}.jpg`,
-  imgTitle: `res/image/cn/limitHero/${title}.png`,
+  ground: `limitHero/${ground}.jpg`,
+  imgTitle: `cn/limitHero/${title}.png`,
 });

@@ -5,7 +5,7 @@ import { type Holiday, HolidayPage } from './HolidayPage';
 import { ChristmasNewPanelScene } from './holiday.scene';
 import { christmas } from './themes';
 
-const FOLDER = 'res/image/com/christmasNew';
+const FOLDER = 'christmasNew';
 
 /** Winter, and whatever holiday has no page of its own. */
 export class ChristmasNewPanel extends HolidayPage {
@@ -23,7 +23,7 @@ export class ChristmasNewPanel extends HolidayPage {
     if (!theme) return {};
     return {
       ground: `${FOLDER}/bg_${theme}.jpg`,
-      imgTitle: 'res/image/cn/christmasNew/title.png',
+      imgTitle: 'cn/christmasNew/title.png',
       costBack: `${FOLDER}/cost.png`,
     };
   }

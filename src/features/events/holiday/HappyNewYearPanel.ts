@@ -5,7 +5,7 @@ import { type Holiday, HolidayPage } from './HolidayPage';
 import { HappyNewYearPanelScene } from './holiday.scene';
 import { dressOf } from './themes';
 
-const FOLDER = 'res/image/com/happyNewYear';
+const FOLDER = 'happyNewYear';
 
 /** The holidays of the year, each in its own dress. The server says what is made. */
 export class HappyNewYearPanel extends HolidayPage {

@@ -32,8 +32,8 @@ export function effectOf({ group, effect }: EventTab, isChosen: boolean) {
 }
 
 export function pictureOf({ group, icon, panelID }: EventTab) {
-  if (group === SEASON) return `res/image/com/absActivity/${icon}.png`;
-  return `res/image/com/yunying/sub/${changing.includes(panelID) ? icon : panelID}.png`;
+  if (group === SEASON) return `absActivity/${icon}.png`;
+  return `yunying/sub/${changing.includes(panelID) ? icon : panelID}.png`;
 }
 
 /** Where prices are no money, this name would be wrong. */

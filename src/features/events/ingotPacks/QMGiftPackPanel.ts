@@ -21,8 +21,8 @@ export class QMGiftPackPanel extends EventPage<typeof QMGiftPackPanelScene> {
 
   protected override picturesOf({ panelID }: EventTab) {
     return {
-      ground: `res/image/com/quanmin/packs${panelID}.jpg`,
-      imgTitle: `res/image/cn/quanmin/packs${panelID}.png`,
+      ground: `quanmin/packs${panelID}.jpg`,
+      imgTitle: `cn/quanmin/packs${panelID}.png`,
     };
   }
 

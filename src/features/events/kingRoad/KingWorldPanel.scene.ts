@@ -31,7 +31,7 @@ export const KingWorldPanelScene = scene(
     WIDTH,
     TASKS + 456,
     heroStand({ name: 'stand', ...at(36, 52, WIDTH - 72, 506), headroom: 104 }),
-    image({ skin: 'res/image/cn/kingWorld/image_bwjl.png', ...at(135, 62, 420, 96) }),
+    image({ skin: 'cn/kingWorld/image_bwjl.png', ...at(135, 62, 420, 96) }),
     piece('common/toast.png', at(150, 486, 390, 56)),
     campSign('camp', { x: 206, y: 478 }),
     image({ name: 'imgName', ...at(258, 478, 226, 64) }),

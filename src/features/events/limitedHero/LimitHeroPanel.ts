@@ -62,8 +62,8 @@ export class LimitHeroPanel extends EventPage<typeof LimitHeroPanelScene> {
   protected override picturesOf({ panelID }: EventTab) {
     const variant = nightly.includes(panelID) ? '2' : '';
     return {
-      ground: `res/image/com/limitHero/xssjl_bg${variant}.jpg`,
-      frame: `res/image/com/limitHero/zj_frame_ggdi${variant}.png`,
+      ground: `limitHero/xssjl_bg${variant}.jpg`,
+      frame: `limitHero/zj_frame_ggdi${variant}.png`,
     };
   }
 

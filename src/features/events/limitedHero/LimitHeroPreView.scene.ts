@@ -8,7 +8,7 @@ export const LimitHeroPreViewScene = scene(
     '限时武将',
     WIDTH,
     860,
-    image({ skin: 'res/image/com/limitHero/preview.jpg', ...at(36, 34, WIDTH - 72, 786) }),
+    image({ skin: 'limitHero/preview.jpg', ...at(36, 34, WIDTH - 72, 786) }),
     rays(560, { name: 'rays', x: WIDTH / 2, y: 390, alpha: 0.6 }),
     figure({ name: 'hero', x: WIDTH / 2, y: 560, type: 2 }),
     piece('common/toast.png', { ...at(60, 576, 500, 110) }),

@@ -42,8 +42,8 @@ export class QMLoadGiftPanel extends TasksPage<typeof QMLoadGiftPanelScene> {
   protected override picturesOf({ panelID }: EventTab) {
     const id = pictures.includes(panelID) ? panelID : Panel.EVENT_LOGINS;
     return {
-      ground: `res/image/com/quanmin/logins${id}.jpg`,
-      imgTitle: `res/image/cn/quanmin/logins${id}.png`,
+      ground: `quanmin/logins${id}.jpg`,
+      imgTitle: `cn/quanmin/logins${id}.png`,
     };
   }
 

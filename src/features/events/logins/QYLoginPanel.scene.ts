@@ -2,5 +2,5 @@ import { eventTasks, scene } from '../../../gamekit/kit';
 
 export const QYLoginPanelScene = scene(
   'fuli/QYLoginPanel',
-  eventTasks({ ground: 'res/image/com/fuli/dlyl_bg.jpg', title: 'res/image/cn/fuli/h_image_dlyl.png' }),
+  eventTasks({ ground: 'fuli/dlyl_bg.jpg', title: 'cn/fuli/h_image_dlyl.png' }),
 );

@@ -12,5 +12,5 @@ const usual: Readonly<Record<number, number>> = {
 
 export function openingPictures({ panelID }: Pick<EventTab, 'panelID'>, ad: number) {
   const look = ad || usual[panelID];
-  return { ground: `res/image/com/kaifu/bg_${look}.jpg`, imgTitle: `res/image/cn/kaifu/img_${look}.png` };
+  return { ground: `kaifu/bg_${look}.jpg`, imgTitle: `cn/kaifu/img_${look}.png` };
 }

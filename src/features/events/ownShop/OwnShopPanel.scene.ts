@@ -8,7 +8,7 @@ export const OwnShopPanelScene = scene(
     '特惠商城',
     WIDTH,
     1080,
-    image({ skin: 'res/image/com/shop/own_shop.jpg', ...at(36, 44, WIDTH - 72, 200) }),
+    image({ skin: 'shop/own_shop.jpg', ...at(36, 44, WIDTH - 72, 200) }),
     mark({ text: '每周随机重置商品', ...at(60, 176, 380, 50), ...middle, fontSize: 26 }),
     dailyGift('btnDailyGift', { x: 90, y: 56 }),
     inset(30, 252, WIDTH - 60, 790),

@@ -31,8 +31,8 @@ export function premiumPictures({ panelID, icon }: Pick<EventTab, 'panelID' | 'i
   const own = seasonal.includes(panelID) ? `${panelID}_${icon}` : '';
   const ground = own || `shangcheng_bg${places[panelID] ?? ''}`;
   return {
-    ground: `res/image/com/limitHero/${ground}.jpg`,
-    imgTitle: `res/image/cn/yunying/shangCheng/${own || panelID}.png`,
+    ground: `limitHero/${ground}.jpg`,
+    imgTitle: `cn/yunying/shangCheng/${own || panelID}.png`,
   };
 }
 

@@ -2,4 +2,4 @@
 export const FORWARD = 16;
 
 /** Where the presents are given. */
-export const ground = (name: string) => `res/image/com/sevenpresent/${name}.jpg`;
+export const ground = (name: string) => `sevenpresent/${name}.jpg`;

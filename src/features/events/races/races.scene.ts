@@ -20,7 +20,7 @@ interface Look {
 /** The page of a race, on a ground of its own. */
 const racePage = <const C extends Part[]>({ folder, name, about }: Look, ...more: C) =>
   eventGround(
-    { ground: `res/image/com/${folder}/${name}.jpg`, title: `res/image/cn/${folder}/${name}.png`, about },
+    { ground: `${folder}/${name}.jpg`, title: `cn/${folder}/${name}.png`, about },
     insetDown(30, 300, 30, 24),
     raceBoard('race', 636, { left: 42, top: 312, bottom: 34 }),
     ...more,

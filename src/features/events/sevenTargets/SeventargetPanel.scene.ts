@@ -34,8 +34,8 @@ export const SeventargetPanelScene = scene(
     '七日目标',
     WIDTH,
     LIST + 526,
-    image({ skin: 'res/image/com/seventarget/banner.jpg', ...at(ROOM.x, 56, ROOM.width, 150) }),
-    image({ skin: 'res/image/cn/seventarget/slogan.png', ...at(50, 64, 380, 92) }),
+    image({ skin: 'seventarget/banner.jpg', ...at(ROOM.x, 56, ROOM.width, 150) }),
+    image({ skin: 'cn/seventarget/slogan.png', ...at(50, 64, 380, 92) }),
     mark({ name: 'txtEnd', ...at(50, 156, 380, 36), ...middle, fontSize: 24, color: '#9dffc4' }),
     pointBoxes('score', { ...ROOM, y: 212, label: '当前积分', count: 5, endsGreat: true }),
     dayTabs('days', { ...ROOM, y: DAYS }, () => [

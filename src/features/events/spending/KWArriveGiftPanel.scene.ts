@@ -3,7 +3,7 @@ import { at, eventTasks, mark, middle, piece, richText, scene, signButton, strok
 export const KWArriveGiftPanelScene = scene(
   'kingwarAct/KWArriveGiftPanel',
   eventTasks(
-    { ground: 'res/image/com/fuli/xfyl_bg.jpg', title: 'res/image/cn/fuli/h_image_xfyl.png' },
+    { ground: 'fuli/xfyl_bg.jpg', title: 'cn/fuli/h_image_xfyl.png' },
     mark({ name: 'txtSpent', ...at(14, 160, 420, 34), ...middle }),
     piece('common/toast.png', at(-20, 246, 560, 44)),
     richText({

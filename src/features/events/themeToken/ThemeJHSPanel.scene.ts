@@ -29,7 +29,7 @@ export const ThemeJHSPanelScene = scene(
     '超级玩家',
     WIDTH,
     850,
-    image({ skin: 'res/image/com/themeToken/super.png', ...at(36, 62, WIDTH - 72, 180) }),
+    image({ skin: 'themeToken/super.png', ...at(36, 62, WIDTH - 72, 180) }),
     ...things('grids', '激活即可获得', 262),
     ...things('grids2', '累计点数共可获得', 462),
     text({

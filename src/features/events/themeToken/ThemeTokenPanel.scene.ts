@@ -25,7 +25,7 @@ export const ThemeTokenPanelScene = scene(
     '主题奖励',
     WIDTH,
     HEIGHT,
-    image({ skin: 'res/image/com/themeToken/banner.png', ...at(34, 62, WIDTH - 68, 206) }),
+    image({ skin: 'themeToken/banner.png', ...at(34, 62, WIDTH - 68, 206) }),
     image({ name: 'token', ...at(50, 78, 84, 84) }),
     storyTitle({ name: 'txtCount', ...at(142, 90, 180, 60), valign: 'middle', fontSize: 44 }),
     signButton('help', { name: 'btnRule', x: 330, y: 88 }),

@@ -54,7 +54,7 @@ export const qianchoupanelScene = scene(
     '千抽点将',
     WIDTH,
     920,
-    image({ skin: 'res/image/com/qianchou/banner.jpg', ...at(36, 44, WIDTH - 72, 180) }),
+    image({ skin: 'qianchou/banner.jpg', ...at(36, 44, WIDTH - 72, 180) }),
     storyTitle({ text: '开局选卡不用愁', ...at(60, 74, 380, 60), ...middle, fontSize: 44 }),
     mark({ name: 'txtRound', ...at(60, 140, 130, 40), ...middle, fontSize: 26, color: '#ffe07a' }),
     mark({ name: 'txtTime', ...at(190, 140, 290, 40), ...middle, fontSize: 24, color: '#9dffc4' }),

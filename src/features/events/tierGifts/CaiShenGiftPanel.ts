@@ -22,8 +22,8 @@ export class CaiShenGiftPanel extends TogetherPage<typeof CaiShenGiftPanelScene>
 
   protected override picturesOf({ panelID }: EventTab) {
     return {
-      ground: `res/image/com/caishen/packs${panelID}.jpg`,
-      imgTitle: `res/image/cn/caishen/packs${panelID}.png`,
+      ground: `caishen/packs${panelID}.jpg`,
+      imgTitle: `cn/caishen/packs${panelID}.png`,
     };
   }
 

@@ -52,7 +52,7 @@ export const TrailDialogScene = scene(
   'trail/TrailDialog',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    image({ skin: 'res/image/com/trail/ground.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
+    image({ skin: 'trail/ground.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
     piece('common/title_page.png', { width: 720, y: -BEYOND, height: BAR + BEYOND }),
     storyTitle({ text: '名将试炼', ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
     signButton('help', { name: 'btnHelp', x: 640, y: 14 }),

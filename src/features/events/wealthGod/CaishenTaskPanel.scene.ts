@@ -62,7 +62,7 @@ const slot = (i: number) => {
 export const CaishenTaskPanelScene = scene(
   'caishen/CaishenTaskPanel',
   eventGround(
-    { ground: 'res/image/com/caishen/BG_caishenrenwu.jpg', title: 'res/image/cn/caishen/prizes.png' },
+    { ground: 'caishen/BG_caishenrenwu.jpg', title: 'cn/caishen/prizes.png' },
     moneyItem2({ name: 'money', x: 24, y: 176, width: 180 }),
     signButton('help', { name: 'btnHelp', x: 214, y: 176 }),
     tabRow('tabs', { x: 36, y: 250, width: 400 }, '财神任务', '财神大奖'),

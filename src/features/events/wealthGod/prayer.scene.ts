@@ -26,10 +26,10 @@ const WIDTH = 680;
 export const CaishenMainPanelScene = scene(
   'caishen/CaishenMainPanel',
   eventGround(
-    { ground: 'res/image/com/caishen/tjcs_bg_tjcs.jpg', title: 'res/image/cn/caishen/prayer.png' },
+    { ground: 'caishen/tjcs_bg_tjcs.jpg', title: 'cn/caishen/prayer.png' },
     piece('common/bubble.png', at(24, 128, 420, 146)),
     story({ name: 'txtPromise', ...at(48, 144, 372, 96), ...middle, fontSize: 24 }),
-    image({ skin: 'res/image/com/caishen/altar.png', ...at(30, ALTAR, 660, 540) }),
+    image({ skin: 'caishen/altar.png', ...at(30, ALTAR, 660, 540) }),
     // What is offered floats above the plate.
     grid({ name: 'grid', x: 294, y: ALTAR + 74, scale: 1.2, type: GridPreset.ITEM1, visible: false }),
     signButton('plus', { name: 'imgAdd', x: 320, y: ALTAR + 106, width: 80, height: 80 }),

@@ -31,14 +31,14 @@ interface Look {
 /** A cat that waves to fortune, on a machine with five windows. The units stand at the right. */
 const rollPage = ({ ground, title, cat, machine, digits, stroke }: Look) =>
   eventGround(
-    { ground: `res/image/com/${ground}`, title: `res/image/cn/${title}`, isEmpty: true },
+    { ground, title: `cn/${title}`, isEmpty: true },
     signButton('help', { name: 'btnTip', x: 640, y: 20 }),
     box(
       { left: 0, right: 0, top: 176, bottom: 270, through: true },
       box(
         { ...MACHINE, centerX: 0, centerY: 0, through: true },
         figure({ name: 'cat', type: 1, action: 'idle', body: cat, x: 440, y: 236 }),
-        image({ skin: `res/image/com/${machine}`, ...MACHINE }),
+        image({ skin: machine, ...MACHINE }),
         several('columns', COLUMNS, (i) =>
           box(
             { ...WINDOW.size, x: WINDOW.x + (COLUMNS - 1 - i) * WINDOW.step, y: WINDOW.y, clip: true },
@@ -58,14 +58,14 @@ const rollPage = ({ ground, title, cat, machine, digits, stroke }: Look) =>
                 }),
               ),
             ),
-            image({ skin: 'res/image/com/merge/glass.png', ...WINDOW.size }),
+            image({ skin: 'merge/glass.png', ...WINDOW.size }),
           ),
         ),
         box({ name: 'shine', x: MACHINE.width / 2, y: WINDOW.y + WINDOW.size.height / 2 }),
         box(
           { name: 'boxGet', ...at(110, 398, 420, 48) },
           mark({ name: 'htmlGet', ...at(0, 0, 240, 48), align: 'right', valign: 'middle' }),
-          image({ skin: 'res/image/com/equipment/102.png', ...at(246, 0, 46, 46) }),
+          image({ skin: 'equipment/102.png', ...at(246, 0, 46, 46) }),
           mark({ name: 'txtGet', ...at(296, 0, 130, 48), valign: 'middle', fontSize: 28, color: '#ffe07a' }),
         ),
         mark({ name: 'txtMax', ...at(110, 398, 420, 48), ...middle, color: '#ffe07a' }),

@@ -30,10 +30,7 @@ export const FiefPanelScene = scene(
         { name: 'panelbg', left: 0, right: 0, top: 0, bottom: 0, elastic: 50, backTime: 100 },
         box(
           { name: 'estate', ...ESTATE, through: true },
-          image(
-            { name: 'imgBg', skin: 'res/image/com/fief/bg_fengdichangjing.jpg', ...ESTATE, zOrder: FIRST },
-            freesPicture(),
-          ),
+          image({ name: 'imgBg', skin: 'fief/bg_fengdichangjing.jpg', ...ESTATE, zOrder: FIRST }, freesPicture()),
           box({ name: 'spWater', zOrder: FIRST, ghost: true }),
           group('office', placed(office), ...plotParts()),
           several('halls', halls.length, (i) => box(placed(plotAt(halls[i])), ...plotParts())),

@@ -27,7 +27,7 @@ const ROOM = { width: 220, height: 200 };
 /** What the office is told of itself, line by line. */
 const OFFICE = ['资源建筑数量', '鼓舞建筑数量', '征地战舫数量', '征地战舫等级', '封地军令上限'];
 
-const icon = (name: string | number) => `res/image/com/fief/icon_${name}.png`;
+const icon = (name: string | number) => `fief/icon_${name}.png`;
 const OTHERS = icon('qita');
 /** Line by line, for the halls that have signs of their own. */
 const BuildUpAttrIcon: Readonly<Record<number, readonly string[]>> = {

@@ -36,7 +36,7 @@ export function buildImgMap(body: number) {
 }
 export const buildingPicture = (body: number) => {
   const picture = buildImgMap(body);
-  return picture ? `res/image/com/fief/building/${picture}.png` : '';
+  return picture ? `fief/building/${picture}.png` : '';
 };
 
 /** A plot grows with what stands on it, to all sides: nothing on it moves on the map. */

@@ -76,7 +76,7 @@ export const FiefExpeditionPanelScene = scene(
     [
       box(
         { name: 'Bx_CI', centerY: 0, width: CHART.width, height: HEIGHT, through: true },
-        image({ skin: 'res/image/com/fief/fd_bg_chuzheng.jpg', width: CHART.width, height: HEIGHT }, freesPicture()),
+        image({ skin: 'fief/fd_bg_chuzheng.jpg', width: CHART.width, height: HEIGHT }, freesPicture()),
         box({ name: 'spWater', ghost: true }),
       ),
       box(

@@ -32,7 +32,7 @@ const JETTY = 280;
 export const HappyFishPanelScene = scene('happyFish/HappyFishPanel', {
   ...box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    image({ skin: 'res/image/com/happyFish/lake.jpg', bottom: -BEYOND, width: 720, height: LAKE }, freesPicture()),
+    image({ skin: 'happyFish/lake.jpg', bottom: -BEYOND, width: 720, height: LAKE }, freesPicture()),
     figure({
       type: 1,
       body: 'happyFish/evening',

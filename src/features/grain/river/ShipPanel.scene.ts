@@ -34,7 +34,7 @@ export const ShipPanelScene = scene(
       { name: 'river', left: 0, right: 0, top: 0, bottom: 0, elastic: 0 },
       box(
         { name: 'valley', ...VALLEY, through: true },
-        image({ skin: 'res/image/com/ship/river.jpg', ...VALLEY }, freesPicture()),
+        image({ skin: 'ship/river.jpg', ...VALLEY }, freesPicture()),
         box({ name: 'spWater1', ghost: true }),
         figure({ type: 1, body: 'grain/current', action: 'animation', ghost: true }),
         box({ name: 'boxShip', ...LANES, through: true }),

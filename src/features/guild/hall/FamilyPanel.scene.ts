@@ -55,7 +55,7 @@ export const FamilyPanelScene = scene(
     box(
       { centerY: 0, width: 720, height: HALL_HEIGHT, through: true },
       image(
-        { name: 'sky', skin: 'res/image/com/familyLingdi/bg.jpg', width: SKY[0], height: SKY[1] },
+        { name: 'sky', skin: 'familyLingdi/bg.jpg', width: SKY[0], height: SKY[1] },
         life('bg_cloud'),
         freesPicture(),
       ),
@@ -64,10 +64,7 @@ export const FamilyPanelScene = scene(
         box(
           { width: HALL_WIDTH, height: HALL_HEIGHT, through: true },
           life('far1'),
-          image(
-            { skin: 'res/image/com/familyLingdi/Bg.png', y: HORIZON, width: GROUND[0], height: GROUND[1] },
-            freesPicture(),
-          ),
+          image({ skin: 'familyLingdi/Bg.png', y: HORIZON, width: GROUND[0], height: GROUND[1] }, freesPicture()),
           house('btnRelic', '秘境', 'jade'),
           house('btnHall', '公会大厅', 'gold', image({ name: 'flag', ...at(236, 250, 68, 80) })),
           house('btnTechnology', '科技馆', 'blue'),

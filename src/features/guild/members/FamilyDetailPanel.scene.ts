@@ -29,7 +29,7 @@ export const FamilyDetailPanelScene = scene(
     '公会大厅',
     WIDTH,
     1110,
-    image({ skin: 'res/image/com/family/hall.jpg', ...at(32, 58, 616, 206) }),
+    image({ skin: 'family/hall.jpg', ...at(32, 58, 616, 206) }),
     piece('common/inset_dark.png', { ...at(190, 70, 448, 160), alpha: 0.72 }),
     image({ name: 'flag', ...at(50, 74, 130, 152) }),
     mark({ name: 'txtName', ...at(206, 76, 330, 44), valign: 'middle', fontSize: 30 }),

@@ -58,7 +58,7 @@ export class UnionDunJiaPanel extends BasePanel<typeof UnionDunJiaPanelScene> {
     this.ui.jobs.show(this.jobList, (cell, skill) => {
       const { full, text } = progressOf(skill);
       cell.chosen.visible = skill.job === this.job;
-      cell.icon.skin = `res/image/com/grid/icon_zhiye${skill.job}.png`;
+      cell.icon.skin = `grid/icon_zhiye${skill.job}.png`;
       cell.txtLv.rawText = text;
       cell.steps.forEach((step, i) => {
         step.skin = `unionTec/gh_jindu${i < full ? 2 : 1}.png`;

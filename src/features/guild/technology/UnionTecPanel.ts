@@ -128,6 +128,6 @@ export class UnionTecPanel extends BasePanel<typeof UnionTecPanelScene> {
   }
 }
 
-const iconOf = (job: number, tier: number) => `res/image/com/unionTec/guildskill/guildskill_${job}_${tier}.png`;
+const iconOf = (job: number, tier: number) => `unionTec/guildskill/guildskill_${job}_${tier}.png`;
 const gainOf = (attribute: number, { incre }: UnionTechnologyAttrInfo) =>
   `+${Attr.percentageList.has(attribute) ? toPercent(incre) : incre}`;

@@ -26,7 +26,7 @@ export const HerocommentPanelScene = scene(
     '武将评论',
     WIDTH,
     1040,
-    image({ skin: 'res/image/com/heroSystem/comment.jpg', ...at(36, 66, 628, 176) }),
+    image({ skin: 'heroSystem/comment.jpg', ...at(36, 66, 628, 176) }),
     grid({ name: 'grid', x: 62, y: 92, type: GridType.GRID_TYPE2 | GridType.GRID_TYPE3 }),
     mark({ name: 'txtname', x: 190, y: 96, height: 50, valign: 'middle', fontSize: 34 }),
     image({ name: 'icon', y: 92 }),

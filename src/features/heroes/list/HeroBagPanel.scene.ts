@@ -41,7 +41,7 @@ export const HeroBagPanelScene = scene(
   page(
     '武将',
     { top: HEAD_ROOM, bottom: MENU_ROOM },
-    image({ skin: 'res/image/com/heroSystem/bg_drill.jpg', x: EDGE, y: BANNER }),
+    image({ skin: 'heroSystem/bg_drill.jpg', x: EDGE, y: BANNER }),
     group(
       'boxCap',
       { x: EDGE + 16, y: BANNER + 52, width: 200, height: 60 },

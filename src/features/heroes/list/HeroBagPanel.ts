@@ -183,7 +183,7 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
       rows,
       (row, { grade, heroes }: BookRow<DataHero>) => {
         row.imgGrade.visible = row.ornament.visible = !!grade;
-        if (grade) row.imgGrade.skin = `res/image/com/grid/${grade}.png`;
+        if (grade) row.imgGrade.skin = `grid/${grade}.png`;
         row.heroes.forEach((cell, i) => {
           const hero = heroes[i];
           cell.visible = !!hero;

@@ -43,7 +43,7 @@ export const QiLingPanelScene = scene(
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
     rect({ left: 0, right: 0, top: -120, bottom: -120, fill: '#1a0d24' }),
-    image({ skin: 'res/image/com/heroSystem/spirits.jpg', centerX: 0, width: 720, height: 1100 }),
+    image({ skin: 'heroSystem/spirits.jpg', centerX: 0, width: 720, height: 1100 }),
     box(
       { name: 'hall', left: 0, right: 0, top: HEAD, bottom: MENU_ROOM + PAPER, through: true },
       box(

@@ -28,7 +28,7 @@ export const ZhuLingPanelScene = scene(
     '铸灵',
     680,
     1080,
-    image({ skin: 'res/image/com/heroSystem/spiritFire.jpg', ...at(26, 62, 628, 196) }),
+    image({ skin: 'heroSystem/spiritFire.jpg', ...at(26, 62, 628, 196) }),
     grid({ name: 'spirit', type: GridPreset.ITEM2, x: 274, y: 76, scale: 1.2 }),
     mark({ name: 'txtName', ...at(140, 212, 400, 42), ...middle, fontSize: 30, color: '#ffe9b8' }),
     box({ name: 'banner', x: 26, y: 62, width: 0, height: 0 }),

@@ -25,7 +25,7 @@ export const TalentNews = store(
 export const Slot = { TOO_FEW_STARS: 0, UNLOCKED: 1, READY: 2 } as const;
 
 export const abilityOf = ({ icon, name, desc, lv }: TianfuSubInfo): Ability => ({
-  skin: `res/image/com/ui/talent/${icon}.png`,
+  skin: `ui/talent/${icon}.png`,
   name,
   desc,
   lv,

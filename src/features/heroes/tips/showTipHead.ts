@@ -32,7 +32,7 @@ export function showTipHead(view: Head, { hero, fixed, now }: Known) {
   txtName.text = fixed?.name || hero.name;
   weightLv.skin = heroGradeSkin(fixed?.weightLv ?? hero.weightLv, hero.star);
   weightLv.x = txtName.x + txtName.textWidth + 20;
-  imgJob.skin = job ? `res/image/com/grid/icon_zhiye${job}.png` : '';
+  imgJob.skin = job ? `grid/icon_zhiye${job}.png` : '';
   imgJob.x = weightLv.x + weightLv.width + 18;
   txtGrade.visible = pinjie.visible = !!now || quality > 0 || hero.maxQuality > 0;
   showHeroGrades(pinjie, quality, (fixed ?? hero).maxQuality, hero.isGongMing > 0);

@@ -84,7 +84,7 @@ export class HeroWuHunPanel extends BasePanel<typeof HeroWuHunPanelScene> {
     if (!soul || !star) return;
     // On tall screens the stars keep to the middle of the sky.
     ui.stars.bottom = ui.effects.bottom = SKY + Math.max(0, (ui.height - SKY - ui.stars.height) / 2);
-    ui.bg.skin = `res/image/com/wuhun/image_wuhunbg${soul.look}.jpg`;
+    ui.bg.skin = `wuhun/image_wuhunbg${soul.look}.jpg`;
     ui.emblem.skin = wuhunPicture(`icon_wuhun${soul.look}`);
     ui.txtName.text = soul.name;
     ui.btnRefine.dot.visible = canRefine(soul);

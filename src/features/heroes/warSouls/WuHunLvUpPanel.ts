@@ -74,7 +74,7 @@ export class WuHunLvUpPanel extends BasePanel<typeof WuHunLvUpPanelScene> {
     const { lv, maxLv, attrs, nextAttrs, status, costs } = told;
     const soul = WarSouls.of(this.hero.shown);
     if (soul) {
-      ui.bg.skin = `res/image/com/wuhun/image_wuhunbg${soul.look}.jpg`;
+      ui.bg.skin = `wuhun/image_wuhunbg${soul.look}.jpg`;
       showConstellation(ui.stars, soul);
     }
     const canRise = status === Level.CAN_RISE;

@@ -28,7 +28,7 @@ export class WuHunTip extends BasePanel<typeof WuHunTipScene> {
     const isDestiny = star === soul.stars.at(-1);
     ui.txtTitle.text = soul.name;
     ui.frame.skin = wuhunPicture(`${isDestiny ? 'icon_max' : 'icon_bg'}${soul.look}`);
-    ui.icon.skin = `res/image/com/skill/${star.icon}.png`;
+    ui.icon.skin = `skill/${star.icon}.png`;
     ui.txtFate.visible = isDestiny;
     ui.txtName.rawText = `${Lang.getLang(star.name)} +${star.lv}`;
     showStarLines(ui.lines, star);

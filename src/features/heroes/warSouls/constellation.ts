@@ -3,7 +3,7 @@ import { box, group, image, mark, middle, type Part, type Props, piece, press, s
 
 const NODE = 100;
 
-const line = () => image({ skin: 'res/image/com/wuhun/line_bg.png', height: 14, anchorY: 0.5 });
+const line = () => image({ skin: 'wuhun/line_bg.png', height: 14, anchorY: 0.5 });
 
 const star = () =>
   box(

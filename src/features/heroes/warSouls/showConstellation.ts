@@ -2,7 +2,7 @@ import { getAngle, getLength } from '../../../uikit/places';
 import type { ConstellationView } from './constellation';
 import { Star, type WarSoul } from './warSouls';
 
-export const wuhunPicture = (name: string) => `res/image/com/wuhun/${name}.png`;
+export const wuhunPicture = (name: string) => `wuhun/${name}.png`;
 
 /** Where the stars stand, by the look of the soul. */
 const places = [
@@ -28,7 +28,7 @@ export function showConstellation({ lines, nodes }: ConstellationView, { look, s
     const isDestiny = i === nodes.length - 1;
     const isSelected = star.id === selected;
     node.frame.skin = wuhunPicture(`${isDestiny ? 'icon_max' : 'icon_bg'}${look}`);
-    node.icon.skin = `res/image/com/skill/${star.icon}.png`;
+    node.icon.skin = `skill/${star.icon}.png`;
     node.frame.grey = node.icon.grey = star.status !== Star.CURRENT && star.status !== Star.FULL;
     node.txtLv.rawText = selected && star.lv ? `+${star.lv}` : '';
     node.txtFate.visible = isDestiny;

@@ -22,7 +22,7 @@ export class ConvertTiktokPanel extends EventPage<typeof ConvertTiktokPanelScene
   }
 
   override onShow() {
-    this.ui.imgNotice.skin = `res/image/com/platform/miniGame/convertTiktok${this.picture}.png`;
+    this.ui.imgNotice.skin = `platform/miniGame/convertTiktok${this.picture}.png`;
     seenIcon(Panel.MIGRATION_NOTICE);
   }
 }

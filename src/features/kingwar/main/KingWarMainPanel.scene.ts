@@ -92,7 +92,7 @@ const board = box(
   ),
   text({ name: 'txtIdle', ...at(152, 28, 176, 32), ...middle, fontSize: 26 }),
   progress({ name: 'barIdle', x: 152, y: 66, width: 176 }),
-  image({ skin: 'res/image/com/equipment/500.png', ...at(156, 102, 36, 36) }),
+  image({ skin: 'equipment/500.png', ...at(156, 102, 36, 36) }),
   text({ name: 'txtPer', ...at(196, 104, 132, 32), valign: 'middle' }),
   text({ text: '当前模式', ...at(350, 30, 120, 44), valign: 'middle', fontSize: 24 }),
   several('teams', 3, (i) => image({ skin: 'common/icon_team.png', ...at(476 + i * 58, 26, 50, 50) })),
@@ -117,7 +117,7 @@ const start = box(
 const ladder = group(
   'boxLadder',
   { left: 0, right: 0, top: 0, bottom: 0, through: true },
-  ground('ground', 'res/image/com/jingji/kingWar/bg.jpg'),
+  ground('ground', 'jingji/kingWar/bg.jpg'),
   box(
     { bottom: 0, width: 720, height: HEIGHT, through: true },
     figure({ name: 'wind', x: 360, y: TERRACE }),
@@ -145,7 +145,7 @@ const stage = box(
 const tournament = group(
   'boxTournament',
   { left: 0, right: 0, top: 0, bottom: 0, through: true },
-  ground('ground1', 'res/image/com/jingji/kingWar/bg1.jpg'),
+  ground('ground1', 'jingji/kingWar/bg1.jpg'),
   box(
     { bottom: 0, width: 720, height: HEIGHT, through: true },
     figure({ name: 'hero1', x: 200, y: TERRACE + 20 }),

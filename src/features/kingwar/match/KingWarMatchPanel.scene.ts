@@ -21,7 +21,7 @@ const side = <const N extends string>(name: N, colour: 'red' | 'blue', y: number
   group(
     name,
     { y, width: WIDTH, height: HEIGHT },
-    image({ skin: `res/image/com/contests/side_${colour}.png`, width: WIDTH, height: HEIGHT }),
+    image({ skin: `contests/side_${colour}.png`, width: WIDTH, height: HEIGHT }),
     figure({ name: 'hero', x: x + 350, y: 296 }),
     box({ name: 'light', x: x + 55, y: 89 }),
     head({ name: 'head', x, y: 34 }),

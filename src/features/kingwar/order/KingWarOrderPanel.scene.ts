@@ -26,7 +26,7 @@ export const KingWarOrderPanelScene = scene(
     '巅峰战令',
     WIDTH,
     HEIGHT,
-    image({ skin: 'res/image/com/jingji/kingWarling/order.png', ...at(36, 62, WIDTH - 72, 200) }),
+    image({ skin: 'jingji/kingWarling/order.png', ...at(36, 62, WIDTH - 72, 200) }),
     image({ name: 'token', ...at(54, 84, 110, 110) }),
     storyTitle({ name: 'txtLv', ...at(176, 84, 130, 50), valign: 'middle', fontSize: 38 }),
     progress({ name: 'bar', tone: 'gold', x: 176, y: 140, width: 270, height: 34 }),

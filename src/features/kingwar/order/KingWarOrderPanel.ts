@@ -9,8 +9,8 @@ import { KingWarOrderBuyPanel } from './KingWarOrderBuyPanel';
 import { KingWarOrderPanelScene } from './KingWarOrderPanel.scene';
 
 const tokens = {
-  free: 'res/image/com/jingji/kingWarling/putongizhanling.png',
-  bought: 'res/image/com/jingji/kingWarling/gaojizhanling.png',
+  free: 'jingji/kingWarling/putongizhanling.png',
+  bought: 'jingji/kingWarling/gaojizhanling.png',
 };
 
 /** What the season's matches bring, level by level, and once more for whoever has bought the order. */

@@ -25,7 +25,7 @@ export const KingWarRewardPanelScene = scene(
     '巅峰奖励',
     WIDTH,
     HEIGHT,
-    image({ skin: 'res/image/com/jingji/kingWar/prizes.png', ...at(36, 62, WIDTH - 72, 150) }),
+    image({ skin: 'jingji/kingWar/prizes.png', ...at(36, 62, WIDTH - 72, 150) }),
     image({ name: 'rank', ...at(54, 72, 130, 130) }),
     text({ name: 'txtNow', ...at(200, 70, 300, 28), ...line, fontSize: 20, color: '#fff6dc' }),
     storyTitle({ name: 'txtRank', ...at(200, 94, 300, 46), valign: 'middle', fontSize: 34 }),

@@ -102,6 +102,6 @@ export class KWDFMainPanel extends BasePanel<typeof KWDFMainPanelScene> {
 
   /** 1 is where nobody fights. */
   loadBg(kind = 0) {
-    this.ui.bg.skin = `res/image/com/jingji/kingWarSaicheng/${grounds[kind]}.jpg`;
+    this.ui.bg.skin = `jingji/kingWarSaicheng/${grounds[kind]}.jpg`;
   }
 }

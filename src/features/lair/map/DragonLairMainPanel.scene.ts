@@ -37,7 +37,7 @@ export const DragonLairMainPanelScene = scene('dragonlair/DragonLairMainPanel', 
       { name: 'bg', left: 0, right: 0, top: 0, bottom: 0, elastic: 0 },
       box(
         { ...MAP, through: true },
-        image({ skin: 'res/image/com/dragonlair/bg-ditu.jpg', ...MAP }, freesPicture()),
+        image({ skin: 'dragonlair/bg-ditu.jpg', ...MAP }, freesPicture()),
         figure({
           type: 1,
           body: 'kuangdao_tx',

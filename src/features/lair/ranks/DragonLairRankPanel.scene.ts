@@ -6,7 +6,7 @@ export const DragonLairRankPanelScene = honourScene(
   {
     title: '公会排行',
     tabs: ['公会排行', '达标奖励'],
-    best: ['龙脉之主', 'res/image/com/dragonlair/throne.jpg'],
+    best: ['龙脉之主', 'dragonlair/throne.jpg'],
     great: { deed: '', hint: '占领皇宫后即可领取奖励' },
   },
   [smallButton({ name: 'btnReward', label: '排行奖励', tone: 'blue', x: 12, y: 156, width: 150 })],

@@ -8,8 +8,8 @@ import { timeline } from '../../../uikit/motion';
 import { BasePanel, only } from '../../../uikit/panel';
 import { BattleBoxRewardDialogScene } from './BattleBoxRewardDialog.scene';
 
-const CLOSED = 'res/image/com/battle/icon_boxClose2.png';
-const OPEN = 'res/image/com/battle/icon_boxOpen2.png';
+const CLOSED = 'battle/icon_boxClose2.png';
+const OPEN = 'battle/icon_boxOpen2.png';
 const GROWTH = 250;
 const WIGGLE = [15, 0, 15, 0].map((rotation) => ({ rotation }));
 const BETWEEN_WIGGLES = 1000;

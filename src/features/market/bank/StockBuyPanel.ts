@@ -8,7 +8,7 @@ import { countries } from './countries';
 import { StockBuyPanelScene } from './StockBuyPanel.scene';
 import { mostToTrade, refusalOf, type Trade, TradeType } from './trading';
 
-const GROUND = 'res/image/com/grid/image_gridBg5.png';
+const GROUND = 'grid/image_gridBg5.png';
 
 /** How many vouchers of a country the player wants to buy or sell. Its price follows the market. */
 export class StockBuyPanel extends BasePanel<typeof StockBuyPanelScene> {

@@ -76,7 +76,7 @@ const holding = (i: number) =>
   box(
     at(30, TABLE + 32 + i * ROW, 660, ROW - 8),
     piece('common/row.png', { width: 660, height: ROW - 8 }),
-    image({ name: 'voucher', skin: `res/image/com/equipment/${countries[i].voucher}.png`, ...at(14, 8, 50, 50) }),
+    image({ name: 'voucher', skin: `equipment/${countries[i].voucher}.png`, ...at(14, 8, 50, 50) }),
     text({ text: countries[i].name, ...at(74, 0, 124, ROW - 8), valign: 'middle' }),
     cell('txtBuy'),
     cell('txtNow'),
@@ -86,7 +86,7 @@ const holding = (i: number) =>
 
 export const StockPanelScene = scene(
   'streetmarket/StockPanel',
-  image({ skin: 'res/image/com/streetmarket/bank.jpg', width: 720, height: 300 }),
+  image({ skin: 'streetmarket/bank.jpg', width: 720, height: 300 }),
   piece('common/page.png', { left: 0, right: 0, top: BOARD - 30, bottom: 0 }),
   storyTitle({ text: '卧龙钱庄', ...at(160, 12, 400, 60), ...middle, fontSize: 44 }),
   signButton('help', { name: 'btnHelp', x: 644, y: 12 }),

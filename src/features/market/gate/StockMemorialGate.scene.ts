@@ -40,7 +40,7 @@ const reward = () =>
 
 export const StockMemorialGateScene = scene(
   'streetmarket/StockMemorialGate',
-  image({ skin: 'res/image/com/streetmarket/gate.jpg', width: 720, height: 1575 }),
+  image({ skin: 'streetmarket/gate.jpg', width: 720, height: 1575 }),
   storyTitle({ text: '红袖牌坊', ...at(160, 8, 400, 60), ...middle, fontSize: 44 }),
   signButton('help', { name: 'btnHelp', x: 644, y: 10 }),
   piece('common/tip.png', at(36, 70, 648, 114)),

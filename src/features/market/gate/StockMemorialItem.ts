@@ -10,7 +10,7 @@ import { SceneWidget } from '../../../uikit/SceneWidget';
 import { CARD, CardState } from './card';
 import { StockMemorialItemScene } from './StockMemorialItem.scene';
 
-const picture = (name: string) => `res/image/com/streetmarket/${name}.png`;
+const picture = (name: string) => `streetmarket/${name}.png`;
 /** By camp, from 1. */
 const grounds = ['hong', 'lv', 'lan', 'qing', 'zi', 'jin'];
 

@@ -15,7 +15,7 @@ import { draw, isHome, type Point, setOut, touched, type Walker, walk } from './
 import { people } from './people';
 
 const FOLDER = 'MiniGame/connectGame';
-const file = (name: string) => `res/image/com/${FOLDER}/${name}`;
+const file = (name: string) => `${FOLDER}/${name}`;
 const STEP = 1000 / 60;
 /** So long the player sees how it has ended before he is told. */
 const LINGER = 700;

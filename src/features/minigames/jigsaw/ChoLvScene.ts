@@ -33,7 +33,7 @@ export class ChoLvScene extends BasePanel<typeof ChoLvSceneScene> {
   protected override onInit() {
     const furniture = Array.from({ length: 11 }, (_, i) => `Main/qwete-${i + 1}.png`);
     const medals = [1, 2, 3, 4].map((place) => `Main/place${place}.png`);
-    const files = [...grounds, ...furniture, ...medals].map((name) => JigsawPaths.file(name));
+    const files = [...grounds, ...furniture, ...medals].map((name) => JigsawPaths.skin(name));
     this.res = [JigsawPaths.skin('Main'), ...files];
   }
 

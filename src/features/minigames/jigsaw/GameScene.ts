@@ -36,7 +36,7 @@ export class GameScene extends BasePanel<typeof GameSceneScene> {
   private left = 0;
 
   protected override onInit() {
-    this.res = [JigsawPaths.skin('Game'), ...pictures.map((name) => JigsawPaths.file(name))];
+    this.res = [JigsawPaths.skin('Game'), ...pictures.map((name) => JigsawPaths.skin(name))];
   }
 
   protected override onFirst() {

@@ -10,8 +10,4 @@ export const JigsawPaths = {
   skin(name: string) {
     return `${this.replacePath}/${name}`;
   },
-  /** The same as a file to be loaded. */
-  file(name: string) {
-    return `res/image/com/${this.skin(name)}`;
-  },
 };

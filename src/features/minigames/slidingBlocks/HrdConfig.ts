@@ -45,7 +45,7 @@ export function pieceOf(text: string) {
   const [col, row, type, picture] = text.split(',').map(Number);
   const [cols, rows] = cells[type];
   const ending = type === HrdPieceType.GENERAL2 ? '_2' : '';
-  return { col, row, type, cols, rows, skin: `res/image/com/hrdGame/${picture}${ending}.png` };
+  return { col, row, type, cols, rows, skin: `hrdGame/${picture}${ending}.png` };
 }
 
 /** The boss has come out. */

@@ -49,7 +49,7 @@ export class ShenmoBattlePanel extends BasePanel<typeof ShenmoBattlePanelScene> 
   private goal?: Floor;
 
   protected override onInit() {
-    this.res = ['shenmo', `res/image/com/${boardLook().ground}`];
+    this.res = ['shenmo', boardLook().ground];
   }
 
   GC_SHENMOHUANJING_COPY_DO(board: Started) {

@@ -10,7 +10,7 @@ export class ShenmoEnd extends BasePanel<typeof ShenmoEndScene> {
     return only(this);
   }
   readonly scene = ShenmoEndScene;
-  override res = ['won', 'lost'].map((end) => `res/image/com/shenmo/${end}.jpg`);
+  override res = ['won', 'lost'].map((end) => `shenmo/${end}.jpg`);
   private rewards: Rewards = [];
   private seen?: () => void;
 

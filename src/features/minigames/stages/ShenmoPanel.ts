@@ -28,7 +28,7 @@ export class ShenmoPanel extends BasePanel<typeof ShenmoPanelScene> {
   }
 
   protected override onInit() {
-    this.res = ['shenmo', `res/image/com/${boardLook().map}`];
+    this.res = ['shenmo', boardLook().map];
   }
 
   protected override query() {

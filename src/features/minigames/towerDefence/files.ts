@@ -1,7 +1,7 @@
 export const FOLDER = 'MiniGame/towerDefence';
 
 /** A land by its number. They are large, so each comes with its level. */
-export const mapFile = (map: number) => `res/image/com/${FOLDER}/map_${map}.jpg`;
+export const mapFile = (map: number) => `${FOLDER}/map_${map}.jpg`;
 
 /** An enemy by his kind, in one of two steps. */
 export const foeSkin = (kind: number, step: 0 | 1) => `${FOLDER}/dogface_${kind}_${step + 1}.png`;

@@ -20,7 +20,7 @@ const kinds: Readonly<Partial<Record<Page, LookKind>>> = {
   [Page.BODIES]: LookKind.BODIES,
   [Page.FRAMES]: LookKind.FRAMES,
 };
-const GROUND = 'res/image/com/roleInfo/wardrobe.jpg';
+const GROUND = 'roleInfo/wardrobe.jpg';
 /** The light that falls on the player. */
 const STARS = 8;
 

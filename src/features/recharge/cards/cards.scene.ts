@@ -2,8 +2,8 @@ import { scene } from '../../../gamekit/kit';
 import { cardPage } from './cardParts';
 
 const look = (name: string) => ({
-  ground: `res/image/com/tequan/${name}.jpg`,
-  title: `res/image/cn/tequan/${name}.png`,
+  ground: `tequan/${name}.jpg`,
+  title: `cn/tequan/${name}.png`,
 });
 
 export const MonthCard2PanelScene = scene(

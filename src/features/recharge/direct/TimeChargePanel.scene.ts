@@ -9,7 +9,7 @@ export const TimeChargePanelScene = scene(
     '限时直购',
     WIDTH,
     HEIGHT,
-    image({ skin: 'res/image/com/timecharge/banner.jpg', ...at(36, 62, WIDTH - 72, 190) }),
+    image({ skin: 'timecharge/banner.jpg', ...at(36, 62, WIDTH - 72, 190) }),
     inset(32, 260, WIDTH - 64, HEIGHT - 302),
     packRows('packs', { x: 40, y: 268, width: WIDTH - 80, height: HEIGHT - 318 }),
   ),

@@ -60,7 +60,7 @@ export class SuperFirstChargePanel extends EventPage<typeof SuperFirstChargePane
     const { label, isDone = false } = deedOf(days);
     this.showTabs();
     this.showPaid();
-    ui.ground.skin = `res/image/com/superfirstcharge/ground${look}.jpg`;
+    ui.ground.skin = `superfirstcharge/ground${look}.jpg`;
     ui.hero.body = body;
     ui.imgName.skin = Lang.getPath(`superfirstcharge/img_minzi${body}.png`);
     ui.txtWenzi.text = slogan;

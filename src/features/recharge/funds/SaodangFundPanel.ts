@@ -2,7 +2,7 @@ import { Lang, only, PanelManager, type ReceivedFields } from '../../../uikit/pa
 import { FundPage, vipExpText } from './FundPage';
 import { SaodangFundPanelScene } from './funds.scene';
 
-const groundOf = (bg: number) => `res/image/com/superfund/bg${bg}.jpg`;
+const groundOf = (bg: number) => `superfund/bg${bg}.jpg`;
 
 /** Pays for sweeps, of whatever the server counts. */
 export class SaodangFundPanel extends FundPage {

@@ -41,7 +41,7 @@ const fundPage = ({ ground = '', title, rule = '' }: Look) =>
       { width: WIDTH, height: TOP + 20, clip: true },
       image({ name: 'ground', skin: ground, width: WIDTH, height: HEIGHT }),
     ),
-    image({ skin: `res/image/cn/superfund/${title}.png`, ...at(6, 8, 360, 94) }),
+    image({ skin: `cn/superfund/${title}.png`, ...at(6, 8, 360, 94) }),
     mark({ name: 'txtWorth', ...at(14, 104, 350, 50), ...middle, fontSize: 32, color: '#ffe07a', stroke: 7 }),
     story({
       name: 'txtDesc',
@@ -63,7 +63,7 @@ const fundPage = ({ ground = '', title, rule = '' }: Look) =>
   );
 
 const byLevel = '购买基金后可领取对应等级奖励';
-const ground = (name: string) => `res/image/com/superfund/${name}.jpg`;
+const ground = (name: string) => `superfund/${name}.jpg`;
 
 export const FundPanelScene = scene(
   'yuying/tequan/fund/FundPanel',
@@ -94,7 +94,7 @@ export const SuperfundRewardPanelScene = scene(
     '全民福利',
     DIALOG,
     980,
-    image({ skin: 'res/image/com/superfund/everybody.jpg', ...at(40, 62, DIALOG - 80, 190) }),
+    image({ skin: 'superfund/everybody.jpg', ...at(40, 62, DIALOG - 80, 190) }),
     piece('common/toast.png', at(30, 88, 440, 90)),
     mark({ text: '跨服狂欢 共享豪礼', ...at(60, 84, 380, 48), ...middle, fontSize: 32, color: '#ffe07a', stroke: 7 }),
     mark({ text: '购买玩家越多，奖励越多！', ...at(60, 134, 380, 36), ...middle }),

@@ -26,7 +26,7 @@ export const TuisongGiftPanelScene = scene(
     '限时特惠',
     WIDTH,
     790,
-    image({ skin: 'res/image/com/sevengift/offer.jpg', ...at(40, 70, 580, 250) }),
+    image({ skin: 'sevengift/offer.jpg', ...at(40, 70, 580, 250) }),
     // How much more it is worth than it costs.
     piece('common/rays.png', at(60, 92, 210, 210)),
     mark({ text: '超值返利', ...at(60, 134, 210, 40), ...middle, fontSize: 28 }),

@@ -46,14 +46,14 @@ export const VipPanelScene = scene(
     '贵族',
     { top: HEAD_ROOM, bottom: MENU_ROOM },
     // How far the player has come.
-    image({ skin: 'res/image/com/vip/banner.jpg', x: EDGE, y: 98, width: WIDE, height: 160 }),
+    image({ skin: 'vip/banner.jpg', x: EDGE, y: 98, width: WIDE, height: 160 }),
     image({ skin: 'common/vip.png', ...at(58, 116, 126, 60) }),
     mark({ name: 'txtLevel', ...at(58, 172, 126, 70), ...middle, fontSize: 60, stroke: 8, color: '#ffe07a' }),
     group(
       'need',
       at(192, 118, 350, 40),
       mark({ name: 'txtMore', text: '再购买', y: 0, height: 40, valign: 'middle' }),
-      image({ name: 'icon', skin: 'res/image/com/equipment/102.png', y: 2, width: 36, height: 36 }),
+      image({ name: 'icon', skin: 'equipment/102.png', y: 2, width: 36, height: 36 }),
       mark({ name: 'txtAmount', height: 40, valign: 'middle', fontSize: 28, color: '#ffe07a' }),
       mark({ name: 'txtLevelUp', text: '升级到', height: 40, valign: 'middle' }),
       mark({ name: 'txtNext', height: 40, valign: 'middle', fontSize: 28, color: '#ffe07a' }),

@@ -177,7 +177,7 @@ export class VipPanel extends BasePanel<typeof VipPanelScene> {
       : '完成所有双倍奖励后，双倍奖励将会重置';
     offers.show(this.offers, (row, offer) => {
       const { value, label } = extraOf(offer);
-      row.icon.skin = `res/image/com/vip/${offer.icon}.png`;
+      row.icon.skin = `vip/${offer.icon}.png`;
       row.txtCnt.rawText = offer.cnt;
       row.txtValue.rawText = value;
       row.double.label = label;

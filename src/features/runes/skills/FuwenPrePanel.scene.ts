@@ -22,7 +22,7 @@ export const FuwenPrePanelScene = scene(
       'boxRandom',
       { x: X, width: INNER, height: 34 },
       text({ text: '随机稀有属性', x: 62, color: gold, ...line }),
-      image({ skin: 'res/image/cn/common/image_xiyou.png', x: 390 }),
+      image({ skin: 'cn/common/image_xiyou.png', x: 390 }),
     ),
     note({ name: 'txtPossible', text: '可能出现的兵符技能组合:', x: X + 12, width: INNER - 24, ...line }),
     story({ name: 'txtDesc2', x: X + 12, width: INNER - 24 }),

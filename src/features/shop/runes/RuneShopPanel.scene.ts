@@ -3,7 +3,7 @@ import { eventShop, moneyItem, scene, signButton, tabRow } from '../../../gameki
 export const RuneShopPanelScene = scene(
   'welfare/RuneShopPanel',
   eventShop(
-    { ground: 'res/image/com/welfare/runeShop.jpg', title: 'res/image/cn/welfare/runeShop.png' },
+    { ground: 'welfare/runeShop.jpg', title: 'cn/welfare/runeShop.png' },
     moneyItem({ name: 'btnPath', x: 40, y: 160 }),
     signButton('help', { name: 'btnTip', x: 226, y: 160 }),
     tabRow('btnTab', { x: 46, y: 240, width: 400 }, '武将', '宝物'),

@@ -17,7 +17,7 @@ const BEAM = 108;
 export const YuPeiPanelScene = scene('smithy/peishi/YuPeiPanel', {
   ...box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    image({ skin: 'res/image/com/smithy/tjp_ps_bg.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
+    image({ skin: 'smithy/tjp_ps_bg.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
     box({ name: 'boxPanel', left: 0, right: 0, top: HEAD, bottom: BEAM, through: true }),
     piece('common/title_page.png', { width: 720, y: -160, height: HEAD + 160 }),
     storyTitle({ name: 'txtTitle', ...at(160, 10, 400, 58), ...middle, fontSize: 40 }),

@@ -39,7 +39,7 @@ export const HuanjingMainPanelScene = scene(
     '登塔',
     HALL.width,
     HALL.height,
-    image({ skin: 'res/image/com/huanjing/ttt_frame_kaikuang.png', ...SKY_VIEW }),
+    image({ skin: 'huanjing/ttt_frame_kaikuang.png', ...SKY_VIEW }),
     box(
       { name: 'imgTower', ...at(MIDDLE - GREAT.width / 2, 96, GREAT.width, GREAT.height) },
       press(),

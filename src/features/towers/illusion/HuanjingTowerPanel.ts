@@ -48,8 +48,8 @@ interface Tower {
   fights: number;
 }
 
-const pictureOf = (camp: number, isLit: boolean) => `res/image/com/huanjing/img_tower${camp}${isLit ? '_1' : ''}.png`;
-const skyOf = (camp: number) => `res/image/com/huanjing/sky${camp}.jpg`;
+const pictureOf = (camp: number, isLit: boolean) => `huanjing/img_tower${camp}${isLit ? '_1' : ''}.png`;
+const skyOf = (camp: number) => `huanjing/sky${camp}.jpg`;
 
 /** A tower with a guardian on each floor: `HuanjingTowerPanel.instance.show(2)`. Without a number it is the sky tower. */
 export class HuanjingTowerPanel extends BasePanel<typeof HuanjingTowerPanelScene> {

@@ -10,7 +10,7 @@ export const ShilianBoxPanelScene = scene(
     '宝库兑换',
     WIDTH,
     HEIGHT,
-    image({ skin: 'res/image/com/shilian/treasury.png', ...at(34, 62, WIDTH - 68, 150) }),
+    image({ skin: 'shilian/treasury.png', ...at(34, 62, WIDTH - 68, 150) }),
     mark({ name: 'txtCnt', ...at(56, 76, 300, 40), valign: 'middle', fontSize: 24 }),
     moneyItem2({ name: 'coins', x: 46, y: 128, width: 190 }),
     text({ name: 'txtTip', text: '层数越高，解锁的可兑换奖励更多', ...at(40, 220, WIDTH - 80, 40), ...middle }),

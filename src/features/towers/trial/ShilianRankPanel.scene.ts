@@ -10,7 +10,7 @@ export const ShilianRankPanelScene = scene(
     '试炼塔排行',
     WIDTH,
     HEIGHT,
-    image({ skin: 'res/image/com/shilian/ranks.jpg', ...at(36, 62, WIDTH - 72, 300) }),
+    image({ skin: 'shilian/ranks.jpg', ...at(36, 62, WIDTH - 72, 300) }),
     podium('podium', { x: 40, y: 84 }),
     inset(32, TOP, WIDTH - 64, HEIGHT - TOP - 40),
     ranking('ranks', 624, { x: 40, y: TOP + 8, height: HEIGHT - TOP - 58 }),

@@ -5,7 +5,7 @@ import { priceText } from './priceText';
 import { ShilianRewardPanelScene } from './ShilianRewardPanel.scene';
 import { Dot } from './trialTower';
 
-const bannerOf = (tab: number) => `res/image/com/shilian/ad${tab}.png`;
+const bannerOf = (tab: number) => `shilian/ad${tab}.png`;
 const withNeed = (rewards: readonly ShilianTowerRewardInfo[]) =>
   rewards.map(({ needStar: of, ...reward }) => ({ ...reward, of }));
 

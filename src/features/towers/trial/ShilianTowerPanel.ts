@@ -18,8 +18,8 @@ import { ShilianTowerPanelScene } from './ShilianTowerPanel.scene';
 import { Dot, Trial } from './trialTower';
 
 const STOREYS = 3;
-const SKY = 'res/image/com/shilian/sky.jpg';
-const pictureOf = (isLit: boolean) => `res/image/com/shilian/tower_huibai${isLit ? '_1' : ''}.png`;
+const SKY = 'shilian/sky.jpg';
+const pictureOf = (isLit: boolean) => `shilian/tower_huibai${isLit ? '_1' : ''}.png`;
 
 /** Where one button stands alone, and where two stand side by side. */
 const ALONE = 300;

@@ -5,7 +5,7 @@ export const QwzActivePanelScene = scene(
   box(
     { name: 'box', width: 720, height: 640, centerX: 0, centerY: 0, through: true },
     rays(700, { name: 'rays', x: 360, y: 240 }),
-    image({ skin: 'res/image/cn/valhalla/found.png', x: 150 }),
+    image({ skin: 'cn/valhalla/found.png', x: 150 }),
     box({ name: 'effBox', x: 360, y: 250 }),
     image({ name: 'icon', ...at(270, 160, 180, 180) }),
     piece('common/toast.png', { x: 40, y: 372, width: 640, height: 110 }),

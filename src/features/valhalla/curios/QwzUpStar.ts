@@ -86,8 +86,8 @@ export class QwzUpStar extends BasePanel<typeof QwzUpStarScene> {
     const { boxUp } = this.ui;
     const { copies, items } = boxUp;
     copies.visible = needItself > 0;
-    copies.ground.skin = `res/image/com/grid/image_gridBg${rare}.png`;
-    copies.icon.skin = `res/image/com/qiwu/${icon}.png`;
+    copies.ground.skin = `grid/image_gridBg${rare}.png`;
+    copies.icon.skin = `qiwu/${icon}.png`;
     count(copies.txtCount, cnt, needItself);
     const sorted: readonly ItemInfo[] = needItems.toSorted((a, b) => b.rare - a.rare);
     items.forEach((place, i) => {

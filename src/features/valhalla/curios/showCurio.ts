@@ -22,7 +22,7 @@ interface Look {
 export const itemOf = ({ id, icon, rare, name }: ValhallaQiwuInfo) =>
   set(new ItemInfo(), { id, icon, rare, name, cnt: 1 });
 
-const star = (name: string) => `res/image/com/grid/image_xingxing${name}.png`;
+const star = (name: string) => `grid/image_xingxing${name}.png`;
 
 export function showCurio(view: CurioView, curio: ValhallaQiwuInfo, { isWhole = false, hasHead = false }: Look = {}) {
   const { cell, shine, light, stars, txtName, head } = view;

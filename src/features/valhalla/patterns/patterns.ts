@@ -7,7 +7,7 @@ interface Pattern {
 const pattern = (title: string, camp: string, name: string): Pattern => ({
   title,
   camp,
-  skin: `res/image/com/valhalla/img_${name}.png`,
+  skin: `valhalla/img_${name}.png`,
 });
 
 /** By camps, from 1. */

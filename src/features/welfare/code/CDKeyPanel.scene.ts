@@ -3,7 +3,7 @@ import { at, eventGround, field, largeButton, middle, piece, scene, story, text 
 export const CDKeyPanelScene = scene(
   'yuying/welfare/CDKeyPanel',
   eventGround(
-    { ground: 'res/image/com/center/code.jpg' },
+    { ground: 'center/code.jpg' },
     story({
       name: 'txtDesc',
       ...at(20, 40, 420, 130),

@@ -2,8 +2,8 @@ import { eventPacks, scene } from '../../../gamekit/kit';
 
 const packs = (name: string) =>
   eventPacks({
-    ground: `res/image/com/center/${name}.jpg`,
-    title: `res/image/cn/center/${name}.png`,
+    ground: `center/${name}.jpg`,
+    title: `cn/center/${name}.png`,
     about: '每档可获得对应的VIP经验',
   });
 

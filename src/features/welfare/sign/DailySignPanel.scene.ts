@@ -24,7 +24,7 @@ const CELL = { cellWidth: 118, cellHeight: 150 };
 export const DailySignPanelScene = scene(
   'dailySign/DailySignPanel',
   eventGround(
-    { ground: 'res/image/com/center/flzx_bg_mrqd.jpg' },
+    { ground: 'center/flzx_bg_mrqd.jpg' },
     storyTitle({
       name: 'txtTitle',
       ...at(34, 18, 380, 84),
@@ -54,7 +54,7 @@ export const DailySignPanelScene = scene(
         scale: 0.89,
         type: GRID_TYPE1 | GRID_TYPE2 | GRID_TYPE3 | GRID_TYPE4 | GRID_TYPE8,
       }),
-      image({ name: 'done', skin: 'res/image/cn/common/img_yilingqu.png', ...at(7, 52, 104, 70) }),
+      image({ name: 'done', skin: 'cn/common/img_yilingqu.png', ...at(7, 52, 104, 70) }),
       piece('common/ribbon_gold.png', { name: 'again', ...at(-4, 92, 126, 40) }),
       mark({ name: 'txtAgain', text: '再领一次', ...at(2, 92, 114, 32), ...middle, fontSize: 18 }),
       mark({ name: 'txtTime', ...at(4, 104, 110, 30), ...middle, fontSize: 20, color: '#9dffc4' }),

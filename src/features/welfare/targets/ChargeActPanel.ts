@@ -18,7 +18,7 @@ export class ChargeActPanel extends TasksPage<typeof ChargeActPanelScene> {
 
   protected override picturesOf(event: EventTab) {
     const name = isTotal(event) ? 'total' : 'daily';
-    return { ground: `res/image/com/center/${name}.jpg`, imgTitle: `res/image/cn/center/${name}.png` };
+    return { ground: `center/${name}.jpg`, imgTitle: `cn/center/${name}.png` };
   }
 
   protected override askAbout(event: EventTab) {

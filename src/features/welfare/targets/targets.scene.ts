@@ -1,8 +1,8 @@
 import { at, eventTasks, mark, middle, scene } from '../../../gamekit/kit';
 
 const look = (name: string) => ({
-  ground: `res/image/com/center/${name}.jpg`,
-  title: `res/image/cn/center/${name}.png`,
+  ground: `center/${name}.jpg`,
+  title: `cn/center/${name}.png`,
 });
 
 export const MonthlyTemplateScene = scene(

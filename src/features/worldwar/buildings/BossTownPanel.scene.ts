@@ -7,7 +7,7 @@ export const BossTownPanelScene = scene(
     '皇城',
     WIDTH,
     806,
-    ...view('res/image/com/worldwar/throne.jpg', 360),
+    ...view('worldwar/throne.jpg', 360),
     ...taking(434),
     ...gains(514),
     deed('btnCombat', '战斗', 690),

@@ -10,7 +10,7 @@ export const CommonTownPanelScene = scene(
     '城池',
     WIDTH,
     868,
-    ...view('res/image/com/worldwar/siege.jpg', 236),
+    ...view('worldwar/siege.jpg', 236),
     lineGrids({
       name: 'grids',
       y: 310,

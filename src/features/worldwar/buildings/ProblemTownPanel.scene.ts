@@ -7,7 +7,7 @@ export const ProblemTownPanelScene = scene(
     '文心阁',
     WIDTH,
     820,
-    ...view('res/image/com/worldwar/image_guankacatu3.jpg', 300),
+    ...view('worldwar/image_guankacatu3.jpg', 300),
     ...taking(374),
     ...limits(446),
     ...gains(530),

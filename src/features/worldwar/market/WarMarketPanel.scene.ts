@@ -6,7 +6,7 @@ export const WarMarketPanelScene = scene(
     '集市兑换',
     704,
     1000,
-    image({ skin: 'res/image/com/worldwar/bazaar.jpg', ...at(38, 62, 628, 200) }),
+    image({ skin: 'worldwar/bazaar.jpg', ...at(38, 62, 628, 200) }),
     moneyItem2({ name: 'diamonds', x: 300, y: 70 }),
     moneyItem2({ name: 'coins', x: 486, y: 70 }),
     story({ name: 'txtDes', ...at(60, 272, 584, 56), align: 'center', valign: 'middle' }),

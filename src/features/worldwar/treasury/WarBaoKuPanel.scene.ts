@@ -24,7 +24,7 @@ export const WarBaoKuPanelScene = scene(
     '宝库',
     WIDTH,
     830,
-    image({ skin: 'res/image/com/worldwar/vault.jpg', ...at(38, 62, WIDTH - 76, 540) }),
+    image({ skin: 'worldwar/vault.jpg', ...at(38, 62, WIDTH - 76, 540) }),
     several('slots', 6, (i) =>
       box(
         { ...placeOf(i), width: SLOT, height: SLOT },

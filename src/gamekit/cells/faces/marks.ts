@@ -10,7 +10,7 @@ import { StarRow } from '../StarRow';
 import type { CellClass } from './face';
 
 const { GRID_TYPE2, GRID_TYPE3, GRID_TYPE4, GRID_TYPE8, GRID_TYPE11 } = GridType;
-const grid = (name: string) => `res/image/com/grid/${name}.png`;
+const grid = (name: string) => `grid/${name}.png`;
 
 /** A shade over the thing, with a mark on it. */
 interface Cover {

@@ -19,8 +19,8 @@ export interface BarLook {
 }
 
 const usual = {
-  skin: 'res/image/com/grid/frame_jindutiaodi1.png',
-  barSkin: 'res/image/com/grid/frame_jindutiao1.png',
+  skin: 'grid/frame_jindutiaodi1.png',
+  barSkin: 'grid/frame_jindutiao1.png',
   barSlice: '0,8,0,8',
   width: CELL_SIZE,
   height: 20,

@@ -45,7 +45,7 @@ const LAST = 3;
 /** Whom healing flies to when nobody needs it. */
 const THIRD = 2;
 
-const groundOf = (layer: number) => `res/image/com/familyMj/floor_${layer}.jpg`;
+const groundOf = (layer: number) => `familyMj/floor_${layer}.jpg`;
 
 /** The player has chosen who goes in, and waits for the floor. */
 const goingIn = {};

@@ -5,8 +5,8 @@ import { Wanted } from './conditions';
 
 const FIVE = 5;
 /** Any hero, and any great one. */
-const somebody = (star: number) => `res/image/com/equipment/${star >= FIVE ? 801005 : 801004}.png`;
-const jobBadge = (job: number) => (job ? `res/image/com/grid/icon_zhiye${job}.png` : '');
+const somebody = (star: number) => `equipment/${star >= FIVE ? 801005 : 801004}.png`;
+const jobBadge = (job: number) => (job ? `grid/icon_zhiye${job}.png` : '');
 
 type Described = Pick<UnionRelicHeroCondInfo, 'type' | 'id' | 'icon' | 'camp' | 'star'> & { lv?: number };
 

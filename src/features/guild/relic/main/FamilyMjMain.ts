@@ -15,7 +15,7 @@ import { FamilyMjTreasureDialog } from '../treasure/FamilyMjTreasureDialog';
 import { FamilyMjMainScene } from './FamilyMjMain.scene';
 
 const GOLD = 10462;
-const CAVE = 'res/image/com/familyMj/Bg_gonghuimingjing.jpg';
+const CAVE = 'familyMj/Bg_gonghuimingjing.jpg';
 
 /** The way into the relic, to the contest for its treasure, and to what the guild has of it. */
 export class FamilyMjMain extends BasePanel<typeof FamilyMjMainScene> {

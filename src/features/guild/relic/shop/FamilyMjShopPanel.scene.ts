@@ -11,7 +11,7 @@ export const FamilyMjShopPanelScene = scene(
     '遗迹商店',
     WIDTH,
     HEIGHT,
-    image({ skin: 'res/image/com/familyMj/merchant.jpg', ...at(34, 60, WIDTH - 68, 212) }),
+    image({ skin: 'familyMj/merchant.jpg', ...at(34, 60, WIDTH - 68, 212) }),
     figure({ name: 'keeper', type: KEEPER, body: 'keeper_relic', action: 'idle', x: 130, y: 266, scale: 0.6 }),
     piece('common/bubble.png', at(236, 76, 400, 116)),
     story({

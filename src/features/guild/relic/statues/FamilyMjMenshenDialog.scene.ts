@@ -7,7 +7,7 @@ export const FamilyMjMenshenDialogScene = scene(
     '秘境门神',
     WIDTH,
     920,
-    image({ skin: 'res/image/com/familyMj/guardian.jpg', ...at(36, 60, 568, 380) }),
+    image({ skin: 'familyMj/guardian.jpg', ...at(36, 60, 568, 380) }),
     figure({ name: 'guardian', x: WIDTH / 2, y: 404, scale: 0.94 }),
     ...guards(462),
     ...spoils(596),

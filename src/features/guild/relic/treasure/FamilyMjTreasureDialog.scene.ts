@@ -28,7 +28,7 @@ export const FamilyMjTreasureDialogScene = scene(
     '公会宝藏',
     WIDTH,
     1010,
-    image({ skin: 'res/image/com/familyMj/treasury.jpg', ...at(36, 60, WIDTH - 72, 330) }),
+    image({ skin: 'familyMj/treasury.jpg', ...at(36, 60, WIDTH - 72, 330) }),
     box({ name: 'speff', x: WIDTH / 2, y: 200, ghost: true }),
     image({ skin: 'familyMj/treasure.png', ...at(WIDTH / 2 - 140, 96, 280, 221) }),
     several('stars', 4, (i) => image({ skin: 'common/star.png', ...at(WIDTH / 2 - 104 + i * 54, 72, 46, 46) })),

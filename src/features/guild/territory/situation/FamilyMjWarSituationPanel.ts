@@ -101,7 +101,7 @@ export class FamilyMjWarSituationPanel extends BasePanel<typeof FamilyMjWarSitua
     this.banner?.dispose();
     this.banner = undefined;
     if (!isDecided) return;
-    outcome.imgResult.skin = `res/image/com/familyMj/gh_img_${isWon ? 'shengli' : 'shibai'}.jpg`;
+    outcome.imgResult.skin = `familyMj/gh_img_${isWon ? 'shengli' : 'shibai'}.jpg`;
     this.banner = playMagic(outcome.banner, 0, 0, isWon ? VICTORY : DEFEAT, {
       type: SkeletonSprite.TYPE_LANG,
       scale: 0.8,

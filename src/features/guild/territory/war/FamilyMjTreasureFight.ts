@@ -27,7 +27,7 @@ import { Stage, Territory, wayNames } from '../Territory';
 import { FamilyMjTreasureFightScene } from './FamilyMjTreasureFight.scene';
 import { RoadFight } from './RoadFight';
 
-const LAND = 'res/image/com/familyMj/Bg_baozangzhengduo.jpg';
+const LAND = 'familyMj/Bg_baozangzhengduo.jpg';
 const SMOKE = 'yan';
 const SECOND = 1000;
 /** Between two looks at roads on which nobody fights at the moment. */
@@ -245,5 +245,4 @@ const showName = ({ txtWay }: Road, i: number, isOwn: boolean) =>
     label: isOwn ? Lang.getLangArg('{1}：我的队伍', [wayNames[i]]) : wayNames[i],
   });
 
-const chestPicture = (way: number, isOpen: boolean) =>
-  `res/image/com/familyMj/baoxiang${way}${isOpen ? '_kai' : ''}.png`;
+const chestPicture = (way: number, isOpen: boolean) => `familyMj/baoxiang${way}${isOpen ? '_kai' : ''}.png`;

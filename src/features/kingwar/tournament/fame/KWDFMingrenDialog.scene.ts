@@ -29,7 +29,7 @@ const below = { x: 14, bottom: FOOT + 10, ...BOARD };
 
 export const KWDFMingrenDialogScene = tournamentPage(
   'jingji/kingWar/KWDFMingrenDialog',
-  { title: '名人堂', skin: 'res/image/com/jingji/kingWarDF/bg.jpg', tabs: ['本服', '赛区'] },
+  { title: '名人堂', skin: 'jingji/kingWarDF/bg.jpg', tabs: ['本服', '赛区'] },
   honoured('best', { bottom: FOOT + BOARD.height - BEHIND }),
   group(
     'boxOwn',

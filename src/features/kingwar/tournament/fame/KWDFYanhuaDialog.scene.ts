@@ -9,7 +9,7 @@ export const KWDFYanhuaDialogScene = scene(
     '燃放烟花',
     WIDTH,
     720,
-    image({ skin: 'res/image/com/jingji/kingWarDF/fireworks.png', ...at(40, 64, WIDTH - 80, 190) }),
+    image({ skin: 'jingji/kingWarDF/fireworks.png', ...at(40, 64, WIDTH - 80, 190) }),
     heading({ label: '全服玩家可获得', ...at(70, 266, 480, 40) }),
     lineGrids({ name: 'rewards1', y: 314, scale: 0.86, room: WIDTH - 100, type: GridPreset.ITEM1 }),
     heading({ label: '本人可获得', ...at(70, 420, 480, 40) }),

@@ -23,8 +23,7 @@ import {
 } from './bracket';
 import { KWDFProgressPanelScene } from './KWDFProgressPanel.scene';
 
-const line = (isBright: boolean) =>
-  `res/image/com/jingji/kingWarSaicheng/line_guanjun_${isBright ? 'down1' : 'norma2l'}.png`;
+const line = (isBright: boolean) => `jingji/kingWarSaicheng/line_guanjun_${isBright ? 'down1' : 'norma2l'}.png`;
 
 interface Tree {
   seats: readonly (Node & { ground: Image; txtName: Label; txtServer: Label; head?: Head })[];
