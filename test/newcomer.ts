@@ -25,6 +25,7 @@ import { LineupPanel } from '../src/features/lineup/LineupPanel';
 import { BattleEndPanel } from '../src/features/lineup/result/BattleEndPanel';
 import { ChangeName1st } from '../src/features/profile/ChangeName1st';
 import { SQianghuaPanel } from '../src/features/smithy/SQianghuaPanel';
+import { SQianghuaPanel } from '../src/features/smithy/strengthening/SQianghuaPanel';
 import { HuanjingTowerPanel } from '../src/features/towers/illusion/HuanjingTowerPanel';
 import { PlayRecommendDialog } from '../src/features/unlocks/PlayRecommendDialog';
 import { SystemOpenPanel } from '../src/features/unlocks/SystemOpenPanel';

@@ -1,6 +1,7 @@
 import { pathToFileURL } from 'node:url';
 import { allFiles } from '../art';
 import type { SceneFile } from '../src/engine/scene';
+import { skinPath } from '../src/engine/skinPath';
 import { packLanguages } from './languages';
 import { filesEnding } from './project';
 import { skinsIn } from './skinsIn';
@@ -35,6 +36,6 @@ export async function bakedPaths(scenes: ReadonlyMap<string, SceneFile>, isForAp
     ...(isForApps ? appFonts : []),
     ...emptySheets,
     ...allFiles(skinsIn(scenes.values())),
-    ...(await filesOfServers()),
+    ...(await filesOfServers()).map(skinPath),
   ]);
 }

@@ -4,11 +4,9 @@ import { empowermentIcons } from './empowerments';
 /** One that a hero uses, and three that always work. */
 const skillsOf = (id: number) => [id, id + 1, id + 2, id + 3];
 /** Stands for any hero where one is asked for. */
-const anybody = 'res/image/com/head/801005.png';
+const anybody = 'head/801005.png';
 
 export const files = [
   anybody,
-  ...[...heroes.flatMap(({ body }) => skillsOf(body)), ...empowermentIcons].map(
-    (id) => `res/image/com/skill/${id}.png`,
-  ),
+  ...[...heroes.flatMap(({ body }) => skillsOf(body)), ...empowermentIcons].map((id) => `skill/${id}.png`),
 ];

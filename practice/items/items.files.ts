@@ -7,6 +7,6 @@ const runeSkills = all.flatMap(({ fuwen = [] }) => fuwen.flatMap(({ skills = [] 
 
 export const files = [
   ...all.map(({ icon = 0 }) => itemPicture(icon)),
-  ...curios.map(({ icon }) => `res/image/com/qiwu/${icon}.png`),
-  ...runeSkills.map(({ skillIcon }) => `res/image/com/skill/${skillIcon}.png`),
+  ...curios.map(({ icon }) => `qiwu/${icon}.png`),
+  ...runeSkills.map(({ skillIcon }) => `skill/${skillIcon}.png`),
 ];

@@ -1,3 +1,3 @@
 import { skills, supreme } from './skills';
 
-export const files = [...skills, ...supreme].map(({ skillIcon }) => `res/image/com/skill/${skillIcon}.png`);
+export const files = [...skills, ...supreme].map(({ skillIcon }) => `skill/${skillIcon}.png`);

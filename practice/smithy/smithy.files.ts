@@ -1,3 +1,3 @@
 import { soulSkills } from '../heroes/refining';
 
-export const files = soulSkills.map(({ icon }) => `res/image/com/skill/${icon}.png`);
+export const files = soulSkills.map(({ icon }) => `skill/${icon}.png`);

@@ -1,3 +1,3 @@
 import { icons } from './souls';
 
-export const files = icons.map((icon) => `res/image/com/skill/${icon}.png`);
+export const files = icons.map((icon) => `skill/${icon}.png`);

@@ -1,3 +1,3 @@
 import { ids } from './tactics';
 
-export const files = ids.map((id) => `res/image/com/skill/${id}.png`);
+export const files = ids.map((id) => `skill/${id}.png`);

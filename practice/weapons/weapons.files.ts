@@ -3,5 +3,5 @@ import { weapons } from './weapons';
 
 export const files = weapons.flatMap(({ head, skills }) => [
   itemPicture(head),
-  ...skills.map(({ icon }) => `res/image/com/skill/${icon}.png`),
+  ...skills.map(({ icon }) => `skill/${icon}.png`),
 ]);

@@ -1,5 +1,6 @@
 import { ImageSource, type Rectangle, Texture } from 'pixi.js';
 import { clock } from './clock';
+import { skinPath } from './skinPath';
 import type { PictureData } from './source';
 import { onReset } from './store';
 
@@ -177,15 +178,6 @@ export function releaseUnseen(time: number, limit: number) {
     taken -= picture.memory;
     picture.release();
   }
-}
-
-/** Publishers bring languages of their own. */
-const language = /^(?!ui\/)[a-z]{2}\//;
-
-/** What `skin: 'common/panel.png'` stands for. */
-export function skinPath(skin: string): string {
-  if (/^(res|assets)\//.test(skin) || skin.includes('://')) return skin;
-  return language.test(skin) ? `res/image/${skin}` : `res/image/com/${skin}`;
 }
 
 onReset(() => pictures.clear());

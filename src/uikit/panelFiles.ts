@@ -2,8 +2,9 @@ import { Lang } from '../base/Lang';
 import { ResLoader } from '../base/ResLoader';
 import type { AnimationFile } from '../engine/controls/FrameClip';
 import type { Patience, Wanted } from '../engine/loader';
-import { pictureAt, skinPath } from '../engine/pictures';
+import { pictureAt } from '../engine/pictures';
 import type { Part, SceneFile } from '../engine/scene';
+import { skinPath } from '../engine/skinPath';
 import { FontManager } from './FontManager';
 
 /** The file of a scene, by the path that it was written under. */

@@ -7,7 +7,7 @@ import { SmithyTab } from '../../gamekit/growth/smithyTabs';
 import { HeroTab } from '../../gamekit/heroes/heroWindow';
 import { opened, passed, shots, until } from '../../uikit/shots';
 import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
-import { SHeChenPanel } from '../smithy/SHeChenPanel';
+import { SHeChenPanel } from '../smithy/gear/SHeChenPanel';
 import { SmithyPanel } from '../smithy/SmithyPanel';
 import { FuwenSelectPanel } from './melting/FuwenSelectPanel';
 import { SFuwenPanel } from './melting/SFuwenPanel';

@@ -13,7 +13,7 @@ import { SmithyTab } from '../../gamekit/growth/smithyTabs';
 import { HeroTab } from '../../gamekit/heroes/heroWindow';
 import { BagPanel } from '../bag/BagPanel';
 import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
-import { SHeChenPanel } from '../smithy/SHeChenPanel';
+import { SHeChenPanel } from '../smithy/gear/SHeChenPanel';
 import { SmithyPanel } from '../smithy/SmithyPanel';
 import { alike, choose } from './melting/melt';
 import { RuneWatch } from './RuneWatch';

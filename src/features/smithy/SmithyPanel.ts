@@ -10,7 +10,7 @@ import { BasePanel, EventBus, Msg, only, Panel, type ReceivedFields, Subject, To
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
 import { PENDANT_STARS } from './pendants/pendants';
-import { REFINING_STARS } from './refining';
+import { REFINING_STARS } from './refining/refining';
 import { SmithyPanelScene } from './SmithyPanel.scene';
 
 const TABS = Object.values(SmithyTab);

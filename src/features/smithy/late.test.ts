@@ -6,7 +6,7 @@ import { startGame } from '../../../test/game';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { CraftTab } from '../../gamekit/growth/craftTabs';
 import { SmithyTab } from '../../gamekit/growth/smithyTabs';
-import { SHeChenPanel } from './SHeChenPanel';
+import { SHeChenPanel } from './gear/SHeChenPanel';
 import { SmithyPanel } from './SmithyPanel';
 
 const great = () => HeroBag.getActiveHeros().filter(({ star, camp }) => star >= 8 && camp !== 7);

@@ -15,11 +15,11 @@ import { Msg, Panel, PanelManager } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { ItemInfoPanel } from '../bag/ItemInfoPanel';
 import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
+import { SHeChenPanel } from './gear/SHeChenPanel';
 import { PeiShiPanel } from './pendants/PeiShiPanel';
-import { SHeChenPanel } from './SHeChenPanel';
 import { SmithyPanel } from './SmithyPanel';
-import { SQianghuaMasterDailog } from './SQianghuaMasterDailog';
-import { SQianghuaPanel } from './SQianghuaPanel';
+import { SQianghuaMasterDailog } from './strengthening/SQianghuaMasterDailog';
+import { SQianghuaPanel } from './strengthening/SQianghuaPanel';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
 const sent = (game: Game, name: string) => game.sent.filter(([message]) => message === name);

@@ -1,6 +1,6 @@
 import { Image } from '../../engine/Image';
-import { skinPath } from '../../engine/pictures';
 import { set } from '../../engine/set';
+import { skinPath } from '../../engine/skinPath';
 import { EventHost } from './EventHost';
 
 /** The place of an event. Each picture of one has somebody who lives there. */

@@ -3,7 +3,8 @@ import { Component } from '../../engine/Component';
 import { clock } from '../../engine/clock';
 import type { Image } from '../../engine/Image';
 import { end } from '../../engine/owner';
-import { pictureAt, skinPath } from '../../engine/pictures';
+import { pictureAt } from '../../engine/pictures';
+import { skinPath } from '../../engine/skinPath';
 import { after } from '../../engine/timers';
 
 const KEPT_MS = 10_000;

@@ -1,8 +1,8 @@
 import { Lang } from '../../../base/Lang';
 import { FrameClip } from '../../../engine/controls/FrameClip';
 import { Image } from '../../../engine/Image';
-import { skinPath } from '../../../engine/pictures';
 import { set } from '../../../engine/set';
+import { skinPath } from '../../../engine/skinPath';
 
 const FOLDER = 'MiniGame/BearGame';
 
