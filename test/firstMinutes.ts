@@ -19,7 +19,7 @@ import { skinPath } from '../src/engine/skinPath';
 import { NoSuchFile, setSource, Unreachable } from '../src/engine/source';
 import { stage } from '../src/engine/stage';
 import { TextNode } from '../src/engine/text/TextNode';
-import { BagPanel } from '../src/features/bag/BagPanel';
+import { BagPanel } from '../src/features/bag/page/BagPanel';
 import { BattleEndPanel } from '../src/features/lineup/result/BattleEndPanel';
 import { Msg } from '../src/net/Msg';
 import { bakedPaths } from '../tools/bakedPaths';

@@ -14,7 +14,7 @@ import { clock } from '../src/engine/clock';
 import { guard, onError } from '../src/engine/errors';
 import { set } from '../src/engine/set';
 import { stage } from '../src/engine/stage';
-import { BagPanel } from '../src/features/bag/BagPanel';
+import { BagPanel } from '../src/features/bag/page/BagPanel';
 import {
   begin,
   blow,

@@ -3,7 +3,7 @@ import { tap } from '../../../test/screen';
 import { stage } from '../../engine/stage';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import { ItemInfo } from '../../net/records';
-import { BagPanel } from './BagPanel';
+import { BagPanel } from './page/BagPanel';
 
 const ITEMS = 1000;
 const OPENINGS = 100;

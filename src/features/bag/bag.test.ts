@@ -9,12 +9,12 @@ import { ItemBag } from '../../gamekit/bags/ItemBag';
 import type { DataSuiPian } from '../../gamekit/cells/GridData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { PanelManager } from '../../uikit/panels/PanelManager';
-import { BagExchangePanel } from './BagExchangePanel';
-import { BagFilter } from './BagFilter';
-import { BagPanel } from './BagPanel';
-import { BagSalePanel } from './BagSalePanel';
-import { BagTujianPanel } from './BagTujianPanel';
-import { ItemInfoPanel } from './ItemInfoPanel';
+import { BagExchangePanel } from './boxes/BagExchangePanel';
+import { BagSalePanel } from './item/BagSalePanel';
+import { ItemInfoPanel } from './item/ItemInfoPanel';
+import { BagFilter } from './page/BagFilter';
+import { BagPanel } from './page/BagPanel';
+import { BagTujianPanel } from './page/BagTujianPanel';
 
 const WINE = iconOf('potion', 1);
 const GEAR_BOX = iconOf('box', 7);

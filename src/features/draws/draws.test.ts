@@ -10,7 +10,7 @@ import type { ThousandDraws } from '../../gamekit/draws/drawSources';
 import { drawMore, thousandDraws } from '../../gamekit/draws/drawSources';
 import { DrawResultInfo, HeroBriefInfo, ItemInfo, ItemSuipianInfo } from '../../net/records';
 import { Msg } from '../../uikit/panel';
-import { BagPanel } from '../bag/BagPanel';
+import { BagPanel } from '../bag/page/BagPanel';
 import { cardPlace, isPresented, lightOf, offerOf } from './drawRules';
 import { NiceHeroPanel } from './NiceHeroPanel';
 import { RewardSuccessPanel } from './RewardSuccessPanel';

@@ -15,7 +15,7 @@ import { set } from '../../engine/set';
 import { deliver } from '../../net/receive';
 import { GuideStepInfo } from '../../net/records';
 import { Global, Panel } from '../../uikit/panel';
-import { BagPanel } from '../bag/BagPanel';
+import { BagPanel } from '../bag/page/BagPanel';
 import { MainScreen } from '../city/main/MainScreen';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { ChangeName1st } from '../profile/ChangeName1st';

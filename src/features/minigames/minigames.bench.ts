@@ -9,12 +9,12 @@ import { Wind } from './archery/shooting';
 import { BearGameMain } from './bear/BearGameMain';
 import { jump } from './bear/climb';
 import { steerWell } from './bear/steerWell';
-import { Home } from './hangUp/Home';
+import { Home } from './hangUp/home/Home';
 import { ParkourMain } from './parkour/ParkourMain';
 import { PlaneWarPanel } from './planeWar/PlaneWarPanel';
 import { ThreeEliminateGamePanel } from './threeEliminate/ThreeEliminateGamePanel';
-import { TowerDefenceHeroTable } from './towerDefence/heroes';
-import { heroFrom, POOL } from './towerDefence/siege';
+import { TowerDefenceHeroTable } from './towerDefence/rules/heroes';
+import { heroFrom, POOL } from './towerDefence/rules/siege';
 import { TowerDefencePanel } from './towerDefence/TowerDefencePanel';
 
 const FRAMES = 3000;

@@ -33,8 +33,8 @@ import {
   tabRow,
   text,
 } from '../../gamekit/kit';
-import { passivePicture } from './fullPet';
-import { meals } from './meals';
+import { meals } from './devouring/meals';
+import { passivePicture } from './fullGrown/fullPet';
 import { title } from './title';
 
 const PAPER = 430;

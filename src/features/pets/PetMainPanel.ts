@@ -20,20 +20,20 @@ import { MenuTab } from '../../uikit/panels/menuTabs';
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { centerRow } from '../../uikit/places';
 import { Question } from '../../uikit/Question';
-import { type Meal, NOTHING, sizeOf, written } from './mealChoice';
+import { type Meal, NOTHING, sizeOf, written } from './devouring/mealChoice';
+import { PetCailiaoChoose } from './devouring/PetCailiaoChoose';
+import { showMeals } from './devouring/showMeals';
+import { PetMaxDailog } from './fullGrown/PetMaxDailog';
 import { PetAttrInfoDialog } from './PetAttrInfoDialog';
-import { PetCailiaoChoose } from './PetCailiaoChoose';
 import { PetMainPanelScene } from './PetMainPanel.scene';
-import { PetMaxDailog } from './PetMaxDailog';
-import { PetSkinPanel } from './PetSkinPanel';
-import { PetSoulPanel } from './PetSoulPanel';
 import { Growth, isLastLevel, PetTab } from './petTabs';
 import { canWake, firstChosen, isAwake, sorted } from './roster';
 import { showAttributes } from './showAttributes';
-import { showMeals } from './showMeals';
 import { showParts } from './showParts';
 import { showPassives, showSkill } from './showPet';
 import { showStarStep } from './showStars';
+import { PetSkinPanel } from './skins/PetSkinPanel';
+import { PetSoulPanel } from './skins/PetSoulPanel';
 
 const WAKING = 'jihuolingshou';
 /** Until the light of the waking is at its brightest. */

@@ -1,15 +1,15 @@
 import { Combat } from '../../data/Combat';
 import { opened, passed, shots } from '../../uikit/shots';
-import { PetActivePanel } from './PetActivePanel';
+import { PetSelectPanel } from './choice/PetSelectPanel';
+import { PetCailiaoChoose } from './devouring/PetCailiaoChoose';
+import { PetActivePanel } from './egg/PetActivePanel';
+import { PetMaxDailog } from './fullGrown/PetMaxDailog';
+import { PetMaxSelectDailog } from './fullGrown/PetMaxSelectDailog';
 import { PetAttrInfoDialog } from './PetAttrInfoDialog';
-import { PetCailiaoChoose } from './PetCailiaoChoose';
 import { PetMainPanel } from './PetMainPanel';
-import { PetMaxDailog } from './PetMaxDailog';
-import { PetMaxSelectDailog } from './PetMaxSelectDailog';
-import { PetSelectPanel } from './PetSelectPanel';
-import { PetSkinPanel } from './PetSkinPanel';
-import { PetSoulPanel } from './PetSoulPanel';
 import { PetTab } from './petTabs';
+import { PetSkinPanel } from './skins/PetSkinPanel';
+import { PetSoulPanel } from './skins/PetSoulPanel';
 
 /** The beasts' page with one of them, by its place, and a tab. */
 async function pets(place: number, tab: PetTab = PetTab.INFO) {

@@ -7,7 +7,7 @@ import { startGame } from '../../../test/game';
 import { Combat } from '../../data/Combat';
 import { BattleRt } from '../battle/BattleRt';
 import { LineupPanel } from '../lineup/LineupPanel';
-import { PetActivePanel } from './PetActivePanel';
+import { PetActivePanel } from './egg/PetActivePanel';
 import { PetMainPanel } from './PetMainPanel';
 
 type Game = Awaited<ReturnType<typeof startGame>>;

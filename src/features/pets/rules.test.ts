@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { set } from '../../engine/set';
 import { PetInfo } from '../../net/records';
-import { NOTHING, roomFor, withCount, written } from './mealChoice';
+import { NOTHING, roomFor, withCount, written } from './devouring/mealChoice';
 import { Growth, PetTab, partsOf } from './petTabs';
 import { fightersFirst, firstChosen, sorted } from './roster';
 import { starStep } from './showStars';

@@ -3,7 +3,7 @@ import { ordinary, putRune } from '../../../practice/runes/bag';
 import { startGame } from '../../../test/game';
 import { listFigures } from '../../../test/listFigures';
 import { RuneBag } from '../../gamekit/bags/RuneBag';
-import { BagPanel } from '../bag/BagPanel';
+import { BagPanel } from '../bag/page/BagPanel';
 
 const RUNES = 800;
 const ROW = 130;

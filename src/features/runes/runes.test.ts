@@ -11,7 +11,7 @@ import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { CraftTab } from '../../gamekit/growth/craftTabs';
 import { SmithyTab } from '../../gamekit/growth/smithyTabs';
 import { HeroTab } from '../../gamekit/heroes/heroWindow';
-import { BagPanel } from '../bag/BagPanel';
+import { BagPanel } from '../bag/page/BagPanel';
 import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
 import { SHeChenPanel } from '../smithy/gear/SHeChenPanel';
 import { SmithyPanel } from '../smithy/SmithyPanel';

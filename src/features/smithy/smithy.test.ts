@@ -13,7 +13,7 @@ import { improveGear } from '../../gamekit/fights/entries';
 import { SmithyTab } from '../../gamekit/growth/smithyTabs';
 import { Msg, Panel, PanelManager } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
-import { ItemInfoPanel } from '../bag/ItemInfoPanel';
+import { ItemInfoPanel } from '../bag/item/ItemInfoPanel';
 import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
 import { SHeChenPanel } from './gear/SHeChenPanel';
 import { PeiShiPanel } from './pendants/PeiShiPanel';

@@ -10,7 +10,7 @@ import { keepMagic } from '../../uikit/figures/playMagic';
 import { ifSure } from '../../uikit/ifSure';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { centerRow } from '../../uikit/places';
-import { BagUsePanel } from '../bag/BagUsePanel';
+import { BagUsePanel } from '../bag/item/BagUsePanel';
 import { DianJiangTaiBackPanelScene } from './DianJiangTaiBackPanel.scene';
 import { DianJiangTaiPanel } from './DianJiangTaiPanel';
 import { fightsSomewhere } from './questions';

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { turn } from '../../../practice/frame/switches';
 import { startGame } from '../../../test/game';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
-import { ItemInfoPanel } from '../bag/ItemInfoPanel';
+import { ItemInfoPanel } from '../bag/item/ItemInfoPanel';
 import { TaskMoshouPanel } from './chapter/TaskMoshouPanel';
 import { OnlineRewardPanel } from './online/OnlineRewardPanel';
 

@@ -5,7 +5,7 @@ import { SessionHandler } from '../../boot/SessionHandler';
 import { ItemConst } from '../../data/ItemConst';
 import { set } from '../../engine/set';
 import { stage } from '../../engine/stage';
-import { ItemInfoPanel } from '../../features/bag/ItemInfoPanel';
+import { ItemInfoPanel } from '../../features/bag/item/ItemInfoPanel';
 import { deliver } from '../../net/receive';
 import { ItemInfo } from '../../net/records';
 import { SceneSwitcher } from '../fights/SceneSwitcher';

@@ -7,7 +7,7 @@ import { set } from '../../../engine/set';
 import { RuneBag } from '../../../gamekit/bags/RuneBag';
 import { DataFuwen } from '../../../gamekit/cells/GridData';
 import { FuwenInfo, FuwenSkillInfo, ItemInfo } from '../../../net/records';
-import { BagPanel } from '../BagPanel';
+import { BagPanel } from '../page/BagPanel';
 import { BagFuwenPanel } from './BagFuwenPanel';
 import { FuwenCustomizePanel } from './FuwenCustomizePanel';
 import { FuwenSkillSelect } from './FuwenSkillSelect';

@@ -4,7 +4,7 @@ import type { ViewOf } from '../../../engine/scene';
 import { GridDataFactory } from '../../../gamekit/cells/GridDataFactory';
 import type { BattleExtraRewardInfo } from '../../../net/records';
 import { itemPicture } from '../../../uikit/pictures';
-import { BagUsePanel } from '../../bag/BagUsePanel';
+import { BagUsePanel } from '../../bag/item/BagUsePanel';
 import { HeroBookPanel } from '../../heroes/book/HeroBookPanel';
 import type { ZhengZhanPanelScene } from './ZhengZhanPanel.scene';
 

@@ -12,7 +12,7 @@ import type { ReceivedFields } from '../../../net/generated/received';
 import { deliver } from '../../../net/receive';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { panels } from '../../../uikit/panels/registry';
-import { BagPanel } from '../../bag/BagPanel';
+import { BagPanel } from '../../bag/page/BagPanel';
 import { MainScreen } from '../../city/main/MainScreen';
 import { HappyFishPrivilegePanel, LifeCardPanel } from '../../recharge/cards/lifetimeCards';
 import { GodFundPanel } from '../../recharge/funds/levelFunds';

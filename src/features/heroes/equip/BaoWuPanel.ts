@@ -5,7 +5,7 @@ import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { burst } from '../../../gamekit/growth/celebrate';
 import type { ItemInfo } from '../../../net/records';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
-import { ItemInfoPanel } from '../../bag/ItemInfoPanel';
+import { ItemInfoPanel } from '../../bag/item/ItemInfoPanel';
 import { BaoWuChoosePanel } from './BaoWuChoosePanel';
 import { BaoWuPanelScene } from './BaoWuPanel.scene';
 import { findFood, Meal } from './feeding';

@@ -1,7 +1,7 @@
 import { sortQiling } from '../../../gamekit/bags/WeaponSpiritBag';
 import { DataQiling } from '../../../gamekit/cells/GridData';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
-import { BagUsePanel } from '../../bag/BagUsePanel';
+import { BagUsePanel } from '../../bag/item/BagUsePanel';
 import { QiLingBagPanelScene } from './QiLingBagPanel.scene';
 
 const ALL = -1;

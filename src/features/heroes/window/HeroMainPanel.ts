@@ -16,7 +16,7 @@ import { LoadingOverlay } from '../../../uikit/LoadingOverlay';
 import { BasePanel, EventBus, Msg, only, type ReceivedFields, Subject, Toast } from '../../../uikit/panel';
 import { setDot } from '../../../uikit/rewards';
 import { spinIn } from '../../../uikit/Spinner';
-import { ItemInfoPanel } from '../../bag/ItemInfoPanel';
+import { ItemInfoPanel } from '../../bag/item/ItemInfoPanel';
 import { EquipSelectPanel } from '../equip/EquipSelectPanel';
 import { bringHero } from './bringHero';
 import { CRYSTAL_STARS, touchCrystal } from './crystalPlace';

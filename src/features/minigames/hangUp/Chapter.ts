@@ -1,9 +1,9 @@
 import { BasePanel, only, Toast } from '../../../uikit/panel';
 import { ChapterScene } from './Chapter.scene';
-import { HangUpFight } from './HangUpFight';
+import { HangUpFight } from './fights/HangUpFight';
+import { hangUpWipe } from './fights/hangUpWipe';
+import { Result } from './fights/Result';
 import { HangUpGameData } from './HangUpGameData';
-import { hangUpWipe } from './hangUpWipe';
-import { Result } from './Result';
 import { FOLDER } from './tables';
 
 /** Fifty battlefields. Each can be chosen at any time. */

@@ -1,7 +1,7 @@
 import { store } from '../../../engine/store';
 import { between, type Kept, storedRecord } from '../stored';
-import type { HangUpBagEntry } from './draws';
-import { type HangUpMissionState, missions } from './missions';
+import { type HangUpMissionState, missions } from './expedition/missions';
+import type { HangUpBagEntry } from './home/draws';
 
 export const CHAPTERS = 50;
 

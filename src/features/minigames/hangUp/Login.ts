@@ -1,11 +1,11 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { after } from '../../../engine/timers';
 import { BasePanel, only } from '../../../uikit/panel';
-import { floatingSparks } from './floatingSparks';
-import { Home } from './Home';
+import { floatingSparks } from './home/floatingSparks';
+import { Home } from './home/Home';
+import { type Player, showTroupe } from './home/troupe';
 import { LoginScene } from './Login.scene';
 import { chapters, heroes, stages } from './tables';
-import { type Player, showTroupe } from './troupe';
 
 /** The player looks at the page for so long at least. */
 const LOOK = 800;

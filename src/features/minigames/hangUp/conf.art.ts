@@ -1,7 +1,7 @@
 // The tables of the game: who can be drawn, where expeditions lead, and the battlefields.
 
 import { cast } from './cast';
-import { fieldTexts, starPrices } from './fields';
+import { fieldTexts, starPrices } from './fights/fields';
 import { folder } from './lightBox';
 import type { HangUpChapter } from './tables';
 

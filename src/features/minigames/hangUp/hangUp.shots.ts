@@ -1,15 +1,15 @@
 import { clock } from '../../../engine/clock';
 import type { BasePanel } from '../../../uikit/panel';
 import { opened, passed, shots } from '../../../uikit/shots';
-import { Bag } from './Bag';
 import { Chapter } from './Chapter';
-import { Expedition } from './Expedition';
-import { HangUpFight } from './HangUpFight';
+import { Expedition } from './expedition/Expedition';
+import { HangUpFight } from './fights/HangUpFight';
+import { Result } from './fights/Result';
 import { HangUpGameData } from './HangUpGameData';
-import { Home } from './Home';
+import { Bag } from './home/Bag';
+import { Home } from './home/Home';
+import { Manor } from './home/Manor';
 import { Login } from './Login';
-import { Manor } from './Manor';
-import { Result } from './Result';
 
 const home = async () => {
   await opened(Login.instance, (page) => page.show());

@@ -7,13 +7,13 @@ import { storage } from '../../../engine/storage';
 import { Global } from '../../../uikit/panel';
 import { SmallGameLauncher } from '../SmallGameLauncher';
 import { Chapter } from './Chapter';
-import { addBag, getHero } from './draws';
-import { monsterAt, starsFor, weaponCosts } from './field';
-import { HangUpFight } from './HangUpFight';
+import { monsterAt, starsFor, weaponCosts } from './fights/field';
+import { HangUpFight } from './fights/HangUpFight';
+import { Result } from './fights/Result';
 import { CHAPTERS, HangUpGameData } from './HangUpGameData';
-import { Home } from './Home';
+import { addBag, getHero } from './home/draws';
+import { Home } from './home/Home';
 import { Login } from './Login';
-import { Result } from './Result';
 import { chapters, heroOf } from './tables';
 import { ways } from './ways';
 

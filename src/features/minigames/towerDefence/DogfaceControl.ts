@@ -6,7 +6,7 @@ import { after } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { set } from '../../../uikit/panel';
 import { foeSkin } from './files';
-import type { Foe } from './siege';
+import type { Foe } from './rules/siege';
 import { towerDefenceEmitter } from './TowerDefenceGame';
 
 const HURT = 0xffa890;

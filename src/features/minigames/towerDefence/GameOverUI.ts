@@ -2,8 +2,8 @@ import type { Node } from '../../../engine/Node';
 import { end } from '../../../engine/owner';
 import { tween } from '../../../engine/tweens';
 import { set } from '../../../uikit/panel';
-import { TowerDefenceLevelTable } from './levels';
-import { TowerDefenceStore } from './progress';
+import { TowerDefenceLevelTable } from './rules/levels';
+import { TowerDefenceStore } from './rules/progress';
 import { towerDefenceEmitter, towerDefenceSound } from './TowerDefenceGame';
 import type { TowerDefencePanel } from './TowerDefencePanel';
 

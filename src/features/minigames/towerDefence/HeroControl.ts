@@ -3,8 +3,8 @@ import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { SkeletonSprite } from '../../../uikit/figures/SkeletonSprite';
-import { qualityColours } from './heroes';
-import { type Hero, SWING } from './siege';
+import { qualityColours } from './rules/heroes';
+import { type Hero, SWING } from './rules/siege';
 
 const SIZE = 0.4;
 const GROWTH = 10160;

@@ -3,7 +3,7 @@ import type { Point } from '../../../engine/Place';
 import { Global, set } from '../../../uikit/panel';
 import type { HeroControl } from './HeroControl';
 import type { LevelControl } from './LevelControl';
-import { CHEST, drop, POOL, placeNear } from './siege';
+import { CHEST, drop, POOL, placeNear } from './rules/siege';
 import type { TowerDefencePanel } from './TowerDefencePanel';
 
 /** Carries heroes from place to place, one at a time, and shows where they could stand. */

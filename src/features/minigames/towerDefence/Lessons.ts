@@ -4,8 +4,8 @@ import type { Point } from '../../../engine/Place';
 import { tween } from '../../../engine/tweens';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { set } from '../../../uikit/panel';
-import { TowerDefenceStore } from './progress';
-import { POOL, type Siege } from './siege';
+import { TowerDefenceStore } from './rules/progress';
+import { POOL, type Siege } from './rules/siege';
 import type { TowerDefencePanel } from './TowerDefencePanel';
 
 const HAND = 10200;

@@ -9,8 +9,8 @@ import { set } from '../../../uikit/panel';
 import { DogfaceControl } from './DogfaceControl';
 import { FOLDER } from './files';
 import { HeroControl } from './HeroControl';
-import { qualityColours } from './heroes';
-import { type Hero, POOL, REACH, type Siege, take } from './siege';
+import { qualityColours } from './rules/heroes';
+import { type Hero, POOL, REACH, type Siege, take } from './rules/siege';
 import { towerDefenceEmitter, towerDefenceSound } from './TowerDefenceGame';
 import type { TowerDefencePanel } from './TowerDefencePanel';
 

@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/Node';
 import { Lang, set } from '../../../uikit/panel';
-import { TowerDefenceStore } from './progress';
+import { TowerDefenceStore } from './rules/progress';
 import { towerDefenceEmitter, towerDefenceSound } from './TowerDefenceGame';
 import type { TowerDefencePanel } from './TowerDefencePanel';
 

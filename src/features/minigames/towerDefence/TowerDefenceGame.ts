@@ -1,6 +1,6 @@
 import { Emitter } from '../../../engine/Emitter';
 import { onReset } from '../../../engine/store';
-import type { Foe } from './siege';
+import type { Foe } from './rules/siege';
 import { TowerDefenceSound } from './TowerDefenceSound';
 
 /** What the pages and figures of the game tell each other. */

@@ -22,8 +22,8 @@ import {
 import { BEYOND } from '../../../uikit/kit/room';
 import { skipButton } from '../skipButton';
 import { FOLDER, foeSkin } from './files';
-import { bonds, qualityColours, TowerDefenceHeroTable } from './heroes';
-import { POOL, PRICE } from './siege';
+import { bonds, qualityColours, TowerDefenceHeroTable } from './rules/heroes';
+import { POOL, PRICE } from './rules/siege';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** What every screen shows, and on which the places of a level are measured. */

@@ -3,9 +3,9 @@ import { BasePanel, only } from '../../../uikit/panel';
 import { FOLDER, mapFile } from './files';
 import { GameOverUI } from './GameOverUI';
 import { GameUI } from './GameUI';
-import { TowerDefenceLevelTable } from './levels';
 import { PlayListUI } from './PlayListUI';
-import { openProgress, TowerDefenceStore } from './progress';
+import { TowerDefenceLevelTable } from './rules/levels';
+import { openProgress, TowerDefenceStore } from './rules/progress';
 import { TowerDefenceGame } from './TowerDefenceGame';
 import { TowerDefencePanelScene } from './TowerDefencePanel.scene';
 

@@ -3,8 +3,8 @@ import { end } from '../../../engine/owner';
 import { tween } from '../../../engine/tweens';
 import { Lang, set } from '../../../uikit/panel';
 import { foeSkin } from './files';
-import { kinds } from './foes';
-import { nextWave, roadOf, type Siege } from './siege';
+import { kinds } from './rules/foes';
+import { nextWave, roadOf, type Siege } from './rules/siege';
 import type { TowerDefencePanel } from './TowerDefencePanel';
 
 export const WAVES = '波数: {1} / {2}';

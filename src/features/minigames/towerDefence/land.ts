@@ -4,7 +4,7 @@ import { tween } from '../../../engine/tweens';
 import { set } from '../../../uikit/panel';
 import { fallingPetals } from '../fallingPetals';
 import { FOLDER, mapFile } from './files';
-import type { Land } from './maps';
+import type { Land } from './rules/maps';
 import type { TowerDefencePanel } from './TowerDefencePanel';
 
 /** What comes down from the sky. */

@@ -22,12 +22,12 @@ import {
   turn,
   wall,
 } from '../../../../art/draw';
-import { BELOW, foeDrawings } from './drawFoes';
-import { drawCity, drawLand, drawStand, HEIGHT, WIDTH } from './drawLand';
+import { BELOW, foeDrawings } from './drawing/drawFoes';
+import { drawCity, drawLand, drawStand, HEIGHT, WIDTH } from './drawing/drawLand';
 import { FOLDER } from './files';
-import { TowerDefenceHeroTable } from './heroes';
-import { fields } from './maps';
-import { SIGHT } from './siege';
+import { TowerDefenceHeroTable } from './rules/heroes';
+import { fields } from './rules/maps';
+import { SIGHT } from './rules/siege';
 
 const foes = foeDrawings.flatMap(([width, height, draw], kind) =>
   ([1, -1] as const).map(

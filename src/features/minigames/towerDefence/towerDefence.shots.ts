@@ -1,8 +1,8 @@
 import { stage } from '../../../engine/stage';
 import { storage } from '../../../engine/storage';
 import { hold, opened, passed, shots } from '../../../uikit/shots';
-import { sensible } from './defendWell';
-import { step } from './siege';
+import { sensible } from './rules/defendWell';
+import { step } from './rules/siege';
 import { towerDefenceEmitter } from './TowerDefenceGame';
 import { TowerDefencePanel } from './TowerDefencePanel';
 

@@ -6,8 +6,8 @@ import { sounds } from '../../../engine/sound';
 import { stage } from '../../../engine/stage';
 import { storage } from '../../../engine/storage';
 import { Global } from '../../../uikit/panel';
-import { bestPlaces } from './defendWell';
-import { POOL, PRICE } from './siege';
+import { bestPlaces } from './rules/defendWell';
+import { POOL, PRICE } from './rules/siege';
 import { TowerDefencePanel } from './TowerDefencePanel';
 
 type Game = Awaited<ReturnType<typeof enterBy>>;

@@ -3,7 +3,7 @@ import type { ItemData } from '../../../gamekit/cells/GridDataFactory';
 import { followBag } from '../../../gamekit/cells/heldCounts';
 import { rarityInk } from '../../../uikit/kit/colours';
 import { BasePanel, only } from '../../../uikit/panel';
-import { BagUsePanel } from '../../bag/BagUsePanel';
+import { BagUsePanel } from '../../bag/item/BagUsePanel';
 import { GemSelectPanelScene } from './GemSelectPanel.scene';
 import { bonusOf, type Chosen, gemsInBag, isOdd, leftFor, NONE } from './gems';
 

@@ -6,7 +6,7 @@ import type { ItemInfo } from '../../../net/records';
 import { rarityInk } from '../../../uikit/kit/colours';
 import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
-import { BagUsePanel } from '../../bag/BagUsePanel';
+import { BagUsePanel } from '../../bag/item/BagUsePanel';
 import { bonusOf, gemsFor } from '../gems/gems';
 import { BaoshiSelectPanelScene } from './BaoshiSelectPanel.scene';
 

@@ -1,0 +1,4 @@
+import { receive } from '../../../uikit/panel';
+import { PetCailiaoChoose } from './PetCailiaoChoose';
+
+receive(PetCailiaoChoose);

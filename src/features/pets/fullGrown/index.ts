@@ -1,0 +1,4 @@
+import { receive } from '../../../uikit/panel';
+import { PetMaxDailog } from './PetMaxDailog';
+
+receive(PetMaxDailog);
