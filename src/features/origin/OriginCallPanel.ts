@@ -1,7 +1,7 @@
 import { Help } from '../../data/Help';
 import { ItemConst } from '../../data/ItemConst';
 import { after } from '../../engine/timers';
-import { ItemBag } from '../../gamekit/bags/ItemBag';
+import { owns } from '../../gamekit/bags/owns';
 import { followBag } from '../../gamekit/cells/heldCounts';
 import { LuckyDraw } from '../../gamekit/draws/LuckyDraw';
 import { showDrawPrice } from '../../gamekit/draws/showDrawPrice';
@@ -126,7 +126,7 @@ export class OriginCallPanel extends BasePanel<typeof OriginCallPanelScene> {
 
   private showCards({ results }: Answer) {
     const { count = results.length } = this.last ?? {};
-    const canPray = ItemBag.getCountByID(ITEM_SHENGLINGJZ) >= count;
+    const canPray = owns(ITEM_SHENGLINGJZ, count);
     const [icon, price] = canPray ? [ITEM_SHENGLINGJZ, count] : [0, 0];
     RewardSuccessPanel.instance.show(Panel.ORIGIN_SUMMONS, results, icon, price, '', count);
   }

@@ -1,4 +1,4 @@
-import { ItemBag } from '../../gamekit/bags/ItemBag';
+import { owns } from '../../gamekit/bags/owns';
 import type { PetInfo } from '../../net/records';
 
 const AWAKE = 1;
@@ -11,8 +11,7 @@ export const sorted = (pets: readonly PetInfo[]) => pets.toSorted((a, b) => b.st
 export const firstChosen = (pets: readonly PetInfo[]): PetInfo | undefined => pets.findLast(isAwake) ?? pets[0];
 
 /** The player has what it takes. */
-export const canWake = ({ activeItem }: Pick<PetInfo, 'activeItem'>) =>
-  ItemBag.getCountByID(activeItem.id) >= activeItem.cnt;
+export const canWake = ({ activeItem }: Pick<PetInfo, 'activeItem'>) => owns(activeItem.id, activeItem.cnt);
 
 /** Who fights, then all others who could. */
 export const fightersFirst = (pets: readonly PetInfo[], fighting: number) => {

@@ -1,7 +1,7 @@
 import { PlatformManager } from '../../boot/PlatformManager';
 import { ItemConst } from '../../data/ItemConst';
 import type { PartsOf } from '../../engine/scene';
-import { ItemBag } from '../../gamekit/bags/ItemBag';
+import { owns } from '../../gamekit/bags/owns';
 import { EventBus, Global, Lang, Msg, only, type ReceivedFields } from '../../uikit/panel';
 import { ChangeName1stScene } from './ChangeName1st.scene';
 import { NamingPanel } from './NamingPanel';
@@ -17,7 +17,7 @@ export class ChangeName1st extends NamingPanel<PartsOf<typeof ChangeName1stScene
   private isGuide = false;
 
   protected get lack() {
-    const isShort = ItemBag.getCountByID(ItemConst.ITEM_ZUANSHI) < this.price;
+    const isShort = !owns(ItemConst.ITEM_ZUANSHI, this.price);
     return isShort ? Lang.getLangArg('{1}不足', [Lang.getLang(Global.isFlindor() ? '钻石' : '元宝')]) : '';
   }
 

@@ -1,6 +1,6 @@
 import { ItemConst } from '../../data/ItemConst';
 import type { PartsOf } from '../../engine/scene';
-import { ItemBag } from '../../gamekit/bags/ItemBag';
+import { owns } from '../../gamekit/bags/owns';
 import { Msg, only, type ReceivedFields } from '../../uikit/panel';
 import { ChangeNamePanelScene } from './ChangeNamePanel.scene';
 import { NamingPanel } from './NamingPanel';
@@ -14,7 +14,7 @@ export class ChangeNamePanel extends NamingPanel<PartsOf<typeof ChangeNamePanelS
   private changeCost = 0;
 
   protected get lack() {
-    return ItemBag.getCountByID(ItemConst.ITEM_ZUANSHI) < this.changeCost ? '元宝不足' : '';
+    return owns(ItemConst.ITEM_ZUANSHI, this.changeCost) ? '' : '元宝不足';
   }
 
   /** It opens with the price. */

@@ -1,5 +1,5 @@
 import { HeroBag } from '../../gamekit/bags/HeroBag';
-import { ItemBag } from '../../gamekit/bags/ItemBag';
+import { owns } from '../../gamekit/bags/owns';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { GridDataFactory } from '../../gamekit/cells/GridDataFactory';
 import { showOpenSlot } from '../../gamekit/cells/gearSlots';
@@ -95,7 +95,7 @@ export class DianJiangTaiBackPanel extends BasePanel<typeof DianJiangTaiBackPane
     const { shown: hero } = this.hero;
     if (!told || !hero) return;
     const { cost } = told;
-    if (ItemBag.getCountByID(cost.id) < cost.cnt) {
+    if (!owns(cost.id, cost.cnt)) {
       Toast.show('材料不足');
       return;
     }

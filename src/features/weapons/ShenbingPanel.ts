@@ -2,6 +2,7 @@ import { SoundManager } from '../../base/SoundManager';
 import { Help } from '../../data/Help';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
+import { owns } from '../../gamekit/bags/owns';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { followBag } from '../../gamekit/cells/heldCounts';
 import { changesOf, riseText } from '../../gamekit/growth/gains';
@@ -285,7 +286,7 @@ export class ShenbingPanel extends BasePanel<typeof ShenbingPanelScene> {
     const { selecteData: weapon } = this;
     if (!weapon || isAwake(weapon)) return false;
     const { id, cnt, name } = weapon.activeItem;
-    if (ItemBag.getCountByID(id) >= cnt) return Msg.CG_SHENBING_ACTIVE(weapon.shenBingID);
+    if (owns(id, cnt)) return Msg.CG_SHENBING_ACTIVE(weapon.shenBingID);
     Toast.show(Lang.getLangArg('{1}不足', [Lang.getLang(name)]));
     return false;
   }

@@ -3,13 +3,13 @@ import { ItemConst } from '../../data/ItemConst';
 import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
 import type { ItemInfo } from '../../net/records';
-import { ItemBag } from '../bags/ItemBag';
+import { owns } from '../bags/owns';
 import type { Grid } from '../cells/Grid';
 
 export type MaterialSlot = Node & { cell: Grid; txtName: Label };
 
 /** Whether the player has enough of all. */
-export const hasItems = (items: readonly ItemInfo[]) => items.every(({ id, cnt }) => ItemBag.getCountByID(id) >= cnt);
+export const hasItems = (items: readonly ItemInfo[]) => items.every(({ id, cnt }) => owns(id, cnt));
 
 /**
  * Items that something takes, in the same slots as heroes: how many there are, and how many are needed. A tap tells where

@@ -4,6 +4,7 @@ import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
 import { after, every } from '../../../engine/timers';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { owns } from '../../../gamekit/bags/owns';
 import { GridDataFactory } from '../../../gamekit/cells/GridDataFactory';
 import { BuyTenPanel } from '../../../gamekit/dialogs/BuyTenPanel';
 import { DrawRequest } from '../../../gamekit/draws/DrawRequest';
@@ -197,7 +198,7 @@ export class DrawcardPanel extends BasePanel<typeof DrawcardPanelScene> {
 
   private hasTokensForTen() {
     const token = this.price(ONE, Pool.ADVANCED);
-    return !!token && ItemBag.getCountByID(token.id) >= TOKENS_FOR_TEN;
+    return !!token && owns(token.id, TOKENS_FOR_TEN);
   }
 
   refreshRed() {

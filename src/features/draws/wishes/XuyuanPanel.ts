@@ -5,6 +5,7 @@ import { System } from '../../../data/System';
 import { every, stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { owns } from '../../../gamekit/bags/owns';
 import { CommonBuyXuyuanPanel } from '../../../gamekit/dialogs/CommonBuyXuyuanPanel';
 import { LuckyDraw } from '../../../gamekit/draws/LuckyDraw';
 import { PrizePointer } from '../../../gamekit/draws/PrizePointer';
@@ -194,7 +195,7 @@ export class XuyuanPanel extends BasePanel<typeof XuyuanPanelScene> {
     const { txtTime, txtPri, iconPri, refreshCost, btnRefresh } = this.ui;
     iconPri.skin = itemPicture(ItemConst.ICON_ZUANSHI);
     txtPri.rawText = zuanshi;
-    txtPri.color = ItemBag.getCountByID(ItemConst.ITEM_ZUANSHI) < zuanshi ? SHORT : cream;
+    txtPri.color = owns(ItemConst.ITEM_ZUANSHI, zuanshi) ? cream : SHORT;
     countdown(this.shown, 'refresh', refreshAt, (left) => {
       txtTime.rawText = Lang.fill('{1}后刷新', [toClockHMS(left)]);
     });

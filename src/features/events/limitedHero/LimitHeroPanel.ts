@@ -2,6 +2,7 @@ import { ActionName } from '../../../data/ActionName';
 import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { owns } from '../../../gamekit/bags/owns';
 import { DrawRequest } from '../../../gamekit/draws/DrawRequest';
 import { Pool } from '../../../gamekit/draws/drawSources';
 import { showDrawPrice, showFreeDraw } from '../../../gamekit/draws/showDrawPrice';
@@ -147,7 +148,7 @@ export class LimitHeroPanel extends EventPage<typeof LimitHeroPanelScene> {
     const { drawn: drawing } = this;
     const price = drawing?.costs[drawing.kind - 1];
     if (!drawing || !price) return false;
-    const isShort = (price.cnt === 1 || price.cnt === 10) && ItemBag.getCountByID(price.id) < price.cnt;
+    const isShort = (price.cnt === 1 || price.cnt === 10) && !owns(price.id, price.cnt);
     if (isShort && Global.GORV !== 1) {
       this.lacks(drawing.costs);
       return false;
@@ -168,8 +169,7 @@ export class LimitHeroPanel extends EventPage<typeof LimitHeroPanelScene> {
     const [one] = drawing?.costs ?? [];
     const price = drawing?.costs[drawing.kind - 1];
     if (!drawing || !price) cards.show(panel, heros, 0, 0);
-    else if (ItemBag.getCountByID(price.id) >= price.cnt)
-      cards.show(panel, heros, price.id, price.cnt, buyAgain ? '' : 'begin');
+    else if (owns(price.id, price.cnt)) cards.show(panel, heros, price.id, price.cnt, buyAgain ? '' : 'begin');
     else cards.show(panel, heros, one.id, drawing.kind === ONE ? 1 : 10);
   }
 }

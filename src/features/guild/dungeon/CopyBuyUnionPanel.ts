@@ -1,4 +1,4 @@
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { owns } from '../../../gamekit/bags/owns';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { priceOf } from './attempts';
 import { CopyBuyUnionPanelScene } from './CopyBuyUnionPanel.scene';
@@ -44,8 +44,7 @@ export class CopyBuyUnionPanel extends BasePanel<typeof CopyBuyUnionPanelScene> 
   }
 
   private buy() {
-    if (ItemBag.getCountByID(this.offer.itemId) >= this.price)
-      return Msg.CG_UNION_COPY_BUY_CNT(this.ui.stepper.getCount());
+    if (owns(this.offer.itemId, this.price)) return Msg.CG_UNION_COPY_BUY_CNT(this.ui.stepper.getCount());
     Toast.show('货币不足');
     return false;
   }

@@ -2,7 +2,7 @@ import { checkWritten, dropWritten } from '../../../boot/checkWritten';
 import { PlatformManager } from '../../../boot/PlatformManager';
 import { ItemConst } from '../../../data/ItemConst';
 import { nameIn } from '../../../engine/text/written';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { owns } from '../../../gamekit/bags/owns';
 import type { UnionInfo } from '../../../net/records';
 import { playEntrance } from '../../../uikit/effects/playEntrance';
 import { BasePanel, Lang, Msg, only, Toast } from '../../../uikit/panel';
@@ -153,7 +153,7 @@ export class FamilyJoinPanel extends BasePanel<typeof FamilyJoinPanelScene> {
       Toast.show('公会名称不能为空');
       return;
     }
-    if (ItemBag.getCountByID(ItemConst.ITEM_ZUANSHI) < this.price) {
+    if (!owns(ItemConst.ITEM_ZUANSHI, this.price)) {
       Toast.show('元宝不足');
       return;
     }

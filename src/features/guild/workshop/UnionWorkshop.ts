@@ -3,6 +3,7 @@ import { ItemConst } from '../../../data/ItemConst';
 import { clock } from '../../../engine/clock';
 import { every } from '../../../engine/timers';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { owns } from '../../../gamekit/bags/owns';
 import { showRanking } from '../../../gamekit/widgets/showRanking';
 import type { UnionMillLevelInfo, UnionMillTaskInfo } from '../../../net/records';
 import { countdown, momentIn } from '../../../uikit/countdown';
@@ -143,7 +144,7 @@ export class UnionWorkshop extends BasePanel<typeof UnionWorkshopScene> {
   private raise(taskId: number, price: number) {
     Alert.show(Lang.getLangArg('是否花费{1}元宝将订单升级？', [price]), (answer) => {
       if (answer !== Alert.CONFIRM) return;
-      if (ItemBag.getCountByID(ItemConst.ITEM_ZUANSHI) < price) Toast.show('元宝不足');
+      if (!owns(ItemConst.ITEM_ZUANSHI, price)) Toast.show('元宝不足');
       else Msg.CG_UNION_MILL_TASK_UP(taskId);
     });
   }

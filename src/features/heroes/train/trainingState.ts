@@ -1,5 +1,5 @@
 import { ItemConst } from '../../../data/ItemConst';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { owns } from '../../../gamekit/bags/owns';
 import type { HeroDynamicInfo } from '../../../net/records';
 
 const { ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemConst;
@@ -20,5 +20,5 @@ const itemFor = (next: Next) => (next === Next.GRADE ? ITEM_JINJIEGUO : ITEM_YIN
 export function canPay(now: Grown, maxQuality: number) {
   const next = nextFor(now, maxQuality);
   if (next === Next.NOTHING || !now.upLvJinbi) return false;
-  return ItemBag.getCountByID(ITEM_GOLD) >= now.upLvJinbi && ItemBag.getCountByID(itemFor(next)) >= now.upLvSoul;
+  return owns(ITEM_GOLD, now.upLvJinbi) && owns(itemFor(next), now.upLvSoul);
 }

@@ -2,6 +2,7 @@ import { Attr, type Attribute, valueIn } from '../../../data/Attr';
 import type { ViewOf } from '../../../engine/scene';
 import type { Label } from '../../../engine/text/Label';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { owns } from '../../../gamekit/bags/owns';
 import type { AttrItem } from '../../../gamekit/widgets/AttrItem';
 import { gain, ink, lack } from '../../../uikit/kit/colours';
 import { numberFix } from '../../../uikit/numbers';
@@ -57,7 +58,7 @@ export function showMeals(view: MealView, told: MealsTold, chosen: number, isLas
   if (money) {
     spTunshi.iconTsCost.skin = itemPicture(money.icon);
     spTunshi.txtTsCost3.rawText = numberFix(money.cnt);
-    spTunshi.txtTsCost3.color = ItemBag.getCountByID(money.id) < money.cnt ? lack : ink;
+    spTunshi.txtTsCost3.color = owns(money.id, money.cnt) ? ink : lack;
   }
   material.visible = spTunshi.txtTsCnt2.visible = materialIcon !== 0;
   material.setGridBg(`grid/image_gridBg${materialFrame}.png`);

@@ -1,5 +1,5 @@
 import { ItemConst } from '../../../data/ItemConst';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { owns } from '../../../gamekit/bags/owns';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { ink, lack } from '../../../uikit/kit/colours';
 import { numberFix } from '../../../uikit/numbers';
@@ -44,7 +44,7 @@ export class EquipHechengDialog extends BasePanel<typeof EquipHechengDialogScene
     return Lang.getLang(Global.isFlindor() ? '金币' : '银两');
   }
   private get isShort() {
-    return ItemBag.getCountByID(ItemConst.ITEM_GOLD) < this.offer.needJinbi;
+    return !owns(ItemConst.ITEM_GOLD, this.offer.needJinbi);
   }
 
   override onShow() {

@@ -1,5 +1,6 @@
 import { ItemConst } from '../../../data/ItemConst';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { owns } from '../../../gamekit/bags/owns';
 import type { EquipHechengInfo } from '../../../net/records';
 
 /** What the player has of the material, and for how many products that is enough. */
@@ -9,4 +10,4 @@ export function stockFor({ itemData: [, material], cnt }: EquipHechengInfo) {
 }
 
 export const isAffordable = (recipe: EquipHechengInfo) =>
-  stockFor(recipe).products > 0 && ItemBag.getCountByID(ItemConst.ITEM_GOLD) >= recipe.price;
+  stockFor(recipe).products > 0 && owns(ItemConst.ITEM_GOLD, recipe.price);

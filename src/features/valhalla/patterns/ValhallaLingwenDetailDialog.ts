@@ -1,5 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { owns } from '../../../gamekit/bags/owns';
 import { followBag } from '../../../gamekit/cells/heldCounts';
 import { changesOf, riseText } from '../../../gamekit/growth/gains';
 import { MaterialSlots } from '../../../gamekit/growth/MaterialSlots';
@@ -93,7 +93,7 @@ export class ValhallaLingwenDetailDialog extends BasePanel<typeof ValhallaLingwe
   private raise() {
     if (this.growing.open) return false;
     const { costs, lingwen } = this.detail;
-    const missing = this.conditions.length ? undefined : costs.find(({ id, cnt }) => ItemBag.getCountByID(id) < cnt);
+    const missing = this.conditions.length ? undefined : costs.find(({ id, cnt }) => !owns(id, cnt));
     if (!missing) return this.growing.ask(lingwen.campID);
     Toast.show(Lang.getLangArg('{1}不足', [missing.name]));
     return false;

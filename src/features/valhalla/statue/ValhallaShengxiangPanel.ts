@@ -1,5 +1,5 @@
 import { SoundManager } from '../../../base/SoundManager';
-import { ItemBag } from '../../../gamekit/bags/ItemBag';
+import { owns } from '../../../gamekit/bags/owns';
 import { changesOf, riseText } from '../../../gamekit/growth/gains';
 import { MaterialSlots } from '../../../gamekit/growth/MaterialSlots';
 import { type Condition, Materials } from '../../../gamekit/growth/materialRules';
@@ -104,12 +104,7 @@ export class ValhallaShengxiangPanel extends BasePanel<typeof ValhallaShengxiang
     const { costs, value } = this.statue;
     if (breakthrough) return Msg.CG_VALHALLA_SHENGXIANG_TUPO_DO(breakthrough.camp, heroes.ids, heroes.indexes);
     const [price, spirits] = costs;
-    const missing =
-      spirits && value < spirits.cnt
-        ? spirits
-        : price && ItemBag.getCountByID(price.id) < price.cnt
-          ? price
-          : undefined;
+    const missing = spirits && value < spirits.cnt ? spirits : price && !owns(price.id, price.cnt) ? price : undefined;
     if (!missing) return Msg.CG_VALHALLA_SHENGXIANG_UP();
     Toast.show(Lang.getLangArg('{1}不足', [missing.name]));
     return false;
