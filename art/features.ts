@@ -24,7 +24,7 @@ export type Files = Readonly<Record<`res/${string}.${DataEnding}`, () => object 
 export type Maps = Readonly<Record<number, IsoMap>>;
 
 /** What a file that ends with `.art.ts` may export. */
-export interface Artwork {
+interface Artwork {
   pictures?: Pictures;
   figures?: Figures;
   sounds?: Sounds;

@@ -42,7 +42,7 @@ function bodyOf(name: string): string | undefined {
   return collection!.icons[name]?.body.replaceAll(' fill="currentColor"', '');
 }
 
-export interface GlyphStyle {
+interface GlyphStyle {
   /** A colour, or a paint such as `down(...)`. */
   fill?: string;
   outline?: string;

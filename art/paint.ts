@@ -31,7 +31,7 @@ export interface Sheet {
 export type Paintable = string | Sheet;
 
 /** Players get WebP, which takes a third of the room at the same look; PNG is for tools that know nothing else. */
-export type PictureType = WebPicture | 'png' | AvifConfig;
+type PictureType = WebPicture | 'png' | AvifConfig;
 /** What moves can be packed tighter. */
 export type WebPicture = 'webp' | 'moving';
 

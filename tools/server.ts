@@ -11,7 +11,7 @@ import { root } from './project';
 import { resourceAt } from './resources';
 import { isOwnPage } from './sockets';
 
-export interface ServerOptions extends PracticeOptions {
+interface ServerOptions extends PracticeOptions {
   /** Another one when it is taken. */
   port?: number;
   /** Serves the client as it was built, not as its files are now. */

@@ -20,7 +20,7 @@ import { shotClient } from './keptBuilds';
 import { contactSheet, type Picture } from './sheet';
 import { writeWire } from './wire';
 
-export interface StudioOptions {
+interface StudioOptions {
   /** 720 by 1280, unless it says otherwise. */
   size?: Size;
   lang?: string;

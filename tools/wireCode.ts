@@ -3,7 +3,7 @@ import { writers } from '../src/net/Writer';
 import type { Fields, FieldType, Schema } from '../src/net/wire/schema';
 
 /** By their names on the wire. */
-export type Schemas = ReadonlyMap<string, Schema>;
+type Schemas = ReadonlyMap<string, Schema>;
 
 /** They travel as signed numbers of 16 bits. */
 const LAST_ID = 0x7fff;

@@ -24,7 +24,7 @@ export interface Cloth {
   mark?: string;
 }
 
-export interface CityHouse extends Built {
+interface CityHouse extends Built {
   /** Its foot on the ground. */
   x: number;
   y: number;

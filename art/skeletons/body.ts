@@ -2,7 +2,7 @@
 import type { Look } from '../looks';
 import { across, down, ink, inside, line, tint } from '../svg';
 
-export type Outfit = 'armour' | 'robe' | 'tunic' | 'dress';
+type Outfit = 'armour' | 'robe' | 'tunic' | 'dress';
 
 const outfitOf = (look: Look): Outfit =>
   look.job === 1 ? 'armour' : look.woman ? 'dress' : look.job === 2 || look.job === 5 ? 'robe' : 'tunic';

@@ -7,7 +7,7 @@ import { RATE } from './synth';
 import { tunes } from './tunes';
 import { wav } from './wav';
 
-export interface SoundResource {
+interface SoundResource {
   type: string;
   bytes(): Promise<Uint8Array>;
 }

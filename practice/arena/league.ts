@@ -54,7 +54,7 @@ function endSeason(player: Player) {
   const text = '赛季已经结束，您的最终排名是第{1}，这是您的奖励。';
   ofSeason.send(player, league.rankOf(player), '群英联赛赛季奖励', text);
 }
-export const leagueSeason = seasons('arena.league', {
+const leagueSeason = seasons('arena.league', {
   about: 'the season of the league',
   phases: [{ lasts: 7 * DAY, ends: endSeason, begins: sendLeague }],
 });

@@ -17,7 +17,7 @@ const NECTAR = 6;
 const HEALS = 10_211;
 const SPRINGS = 10_160;
 
-export const thingInfo = ({ id, name, rare }: Thing, cnt = 1) => ({
+const thingInfo = ({ id, name, rare }: Thing, cnt = 1) => ({
   id,
   icon: id,
   name,

@@ -26,7 +26,7 @@ const daily: Goods = { [ITEM_ZUANSHI]: 30 };
 const boxes = day.state('freeBoxes', () => ({ taken: [] as number[] }));
 
 /** The same for any event that sells packs. */
-export interface GiftShop extends Pick<Summon, 'gifts' | 'firstOffer'> {
+interface GiftShop extends Pick<Summon, 'gifts' | 'firstOffer'> {
   name: string;
   packs: readonly Pack[];
   /** What is marked as a good buy. */

@@ -63,7 +63,7 @@ const ofKing: Loot = {
 };
 const inChest: Goods = { [ITEM_HONGNI]: 20, [ITEM_ZUANSHI]: 10 };
 
-export function sendSea(player: Player) {
+function sendSea(player: Player) {
   const king = kingOf(player);
   player.send.GC_GARDEN_COPY({
     kingTime: isBeaten(king) ? king.backAt - seconds() : 0,

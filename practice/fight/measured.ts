@@ -42,7 +42,7 @@ export function measureOf(player: Player): Measure {
 }
 
 /** What somebody has who is so many times as strong. */
-export const attributesBy = ({ hp, atk, def, speed }: Measure, strength: number) => [
+const attributesBy = ({ hp, atk, def, speed }: Measure, strength: number) => [
   { key: AttrId.HP, value: Math.round(hp * strength) },
   { key: AttrId.ATK, value: Math.round(atk * strength) },
   { key: AttrId.DEF, value: Math.round(def * strength) },

@@ -53,7 +53,7 @@ export const bestOf = (group: readonly number[], chosen: readonly number[]) =>
 /** Who can take blows, who follows them, and who is better off behind the others. */
 const ORDER = [1, 3, 4, 2, 5];
 /** In the order of their places. */
-export const arranged = (team: readonly number[]) =>
+const arranged = (team: readonly number[]) =>
   team.toSorted((a, b) => ORDER.indexOf(personOf(a)!.job) - ORDER.indexOf(personOf(b)!.job));
 
 /** The line-up of somebody who looks so often, from 0 to 1, before he chooses. */

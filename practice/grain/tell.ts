@@ -39,7 +39,7 @@ export const shipInfo = (player: Player, ship: Ship): Given<CaoyunShipInfo> => (
   head: ship.uuid === player.account ? role(player).head : personAt(player, ship.uuid)?.role.head,
 });
 
-export function sendInfo(player: Player) {
+function sendInfo(player: Player) {
   const hasWrecks = shipsOf(player).some(({ status }) => status === Status.SUNK);
   player.send.GC_CAOYUN_INFO({
     leftCnt: leftOf(player, 'trips'),

@@ -141,8 +141,7 @@ export const powerOf = (hero: Owned) =>
       powerFromOthers(hero),
   );
 
-export const levelCap = ({ quality, star }: Pick<Owned, 'quality' | 'star'>) =>
-  30 + 15 * quality + 10 * Math.max(0, star - 5);
+const levelCap = ({ quality, star }: Pick<Owned, 'quality' | 'star'>) => 30 + 15 * quality + 10 * Math.max(0, star - 5);
 
 /** The first grade, from his own on, on which a hero can have that level. */
 export function gradeAt({ lv, star }: Pick<Owned, 'lv' | 'star'>, own = 0) {

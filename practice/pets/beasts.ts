@@ -62,7 +62,7 @@ export const skillIcons = [...beasts.map(({ body }) => body), ...passives.map((_
 
 const FIRST_CAP = 40;
 const CAP_STEP = 10;
-export const MOST_MEALS = 6;
+const MOST_MEALS = 6;
 /** At every tenth level a beast has to break through. */
 const BREAK = 10;
 /** So near to its cap a beast is hungry. */

@@ -24,7 +24,7 @@ export interface Rune extends Partial<Cast> {
 }
 
 const STEP = 5;
-export const TOP_LEVEL = 30;
+const TOP_LEVEL = 30;
 const templateOf = ({ id }: Rune) => catalogue.get(id)!.fuwen![0];
 export const rarityOf = ({ id }: Rune) => catalogue.get(id)!.rare;
 const firstLevel = (rune: Rune) => templateOf(rune).lv ?? 1;

@@ -49,7 +49,7 @@ const goldFor = (level: number) => 1500 * (level + 1);
 const upTo = (levels: number, of: (level: number) => number) =>
   Array.from({ length: levels }, (_, level) => of(level)).reduce((sum, one) => sum + one, 0);
 /** All that a spirit has eaten. */
-export const eatenBy = (id: number) => upTo(levelOf(id), (level) => expFor(id, level));
+const eatenBy = (id: number) => upTo(levelOf(id), (level) => expFor(id, level));
 export const foodValue = (id: number) => 20 * (rarityOf(id) - 2) ** 2 + Math.floor(eatenBy(id) * 0.8);
 
 /** What each further level takes and gives. */

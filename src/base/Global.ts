@@ -30,7 +30,7 @@ export interface ServerEntry {
 }
 
 /** What a channel's SDK wants to be told. */
-export interface SdkConf {
+interface SdkConf {
   gid?: string;
   sub_gid?: string;
   game_key?: string;
@@ -39,7 +39,7 @@ export interface SdkConf {
 }
 
 /** What the base knows of a panel. */
-export interface OpenedPanel {
+interface OpenedPanel {
   inStage(): boolean;
   onResize(): void;
   clearTex(): void;

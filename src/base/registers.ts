@@ -24,7 +24,7 @@ export class Entered<T> {
 }
 
 /** Everything that features enter is as it was when the code had loaded. From then on a name may be filled anew. */
-export function forgetLater() {
+function forgetLater() {
   isLoading = false;
   for (const back of backs) back();
 }

@@ -10,7 +10,7 @@ import { stage } from './stage';
 
 export type { SkeletonEvent, SkeletonSlot } from './SkeletonData';
 
-export interface SkeletonAnimation {
+interface SkeletonAnimation {
   name: string;
   /** In milliseconds. */
   duration: number;

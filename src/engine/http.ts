@@ -12,9 +12,9 @@ export interface HttpRequest {
 }
 
 /** `status` is missing when no answer came at all. */
-export type HttpResult = { ok: true; text: string } | { ok: false; error: string; status?: number };
+type HttpResult = { ok: true; text: string } | { ok: false; error: string; status?: number };
 
-export interface HttpOptions {
+interface HttpOptions {
   /** Milliseconds for each attempt. */
   timeout?: number;
   /** Further attempts after one that got no answer, or one that says that the server is at fault. Only where nobody waits. */

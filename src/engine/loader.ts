@@ -9,7 +9,7 @@ import { surroundings } from './surroundings';
 import { after, isRunning, stop } from './timers';
 
 /** `bytes` for skeletons and maps; an `atlas` brings all the pictures that lie on its sheet; `code` is a part of the game. */
-export type ResourceType = 'image' | 'atlas' | 'json' | 'text' | 'bytes' | 'font' | 'sound' | 'code';
+type ResourceType = 'image' | 'atlas' | 'json' | 'text' | 'bytes' | 'font' | 'sound' | 'code';
 export interface Wanted {
   url: string;
   type?: ResourceType;
@@ -30,7 +30,7 @@ export interface LoadOptions {
  */
 export type Patience = 'network' | 'always';
 
-export interface AtlasData {
+interface AtlasData {
   /** The sheet, beside the description. */
   image: string;
   /**

@@ -1,6 +1,5 @@
 import type { Button } from './controls/Button';
 import type { CheckBox } from './controls/CheckBox';
-import type { FrameClip } from './controls/FrameClip';
 import type { Layer } from './controls/Layer';
 import type { List } from './controls/List';
 import type { ProgressBar } from './controls/ProgressBar';
@@ -33,7 +32,6 @@ export const plainCheckBox = control<CheckBox>('CheckBox');
 export const progressBar = control<ProgressBar>('ProgressBar');
 export const slider = control<Slider>('Slider');
 export const scrollPanel = control<ScrollPanel>('ScrollPanel');
-export const frameClip = control<FrameClip>('FrameClip');
 
 /** A movement of the part that it stands in: `timeline({ name: 'ani1', steps: [{ y: 0 }, { y: 9 }] })`, `ui.ani1.play()`. */
 export const timeline = script<Timeline>('Timeline');

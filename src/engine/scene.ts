@@ -23,7 +23,7 @@ export interface Part<Controls = object, Self = Node> {
 }
 
 /** A dialog lies over others with a dark mask behind it; a page covers everything. */
-export type SceneKind = 'dialog' | 'page';
+type SceneKind = 'dialog' | 'page';
 
 /** What the client loads. */
 export interface SceneFile extends Part {

@@ -4,7 +4,7 @@ import { stage } from './stage';
 import { onReset } from './store';
 import { surroundings } from './surroundings';
 
-export interface SoundOptions {
+interface SoundOptions {
   /** From 0 to 1. */
   volume?: number;
   /** 2 is twice as fast, and higher. */

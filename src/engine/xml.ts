@@ -1,6 +1,6 @@
 import { attributesIn } from './text/markup';
 
-export type XmlRow = Record<string, string>;
+type XmlRow = Record<string, string>;
 
 // A value may hold the sign that ends an element.
 const ELEMENT = /<(?:!--[\s\S]*?--|[?!/][^>]*|([\w-]+)((?:"[^"]*"|'[^']*'|[^"'>])*))>/g;

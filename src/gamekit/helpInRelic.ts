@@ -4,7 +4,7 @@ import { entries } from '../uikit/entry';
 export const Support = { MONSTER: 1, HERO: 2 } as const;
 export type SupportType = (typeof Support)[keyof typeof Support];
 
-export interface SupportRequest {
+interface SupportRequest {
   uuid: string;
   gridId: number;
   /** The place that wants a hero. */

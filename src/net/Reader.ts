@@ -1,7 +1,7 @@
 import { seen } from '../engine/text/written';
 
 /** A record class, which reads any number of its records. */
-export interface RecordType<T> {
+interface RecordType<T> {
   list(reader: Reader, count: number): T[];
 }
 

@@ -3,9 +3,9 @@ import { reportFailure } from '../engine/errors';
 import { Node } from '../engine/Node';
 import type { Scene, SceneFile, ViewOf } from '../engine/scene';
 import { buildView } from '../engine/view';
-import { COMMON_SHEET, dealWithJson, loadFiles, sceneFile } from './panelFiles';
+import { COMMON_SHEET, dealWithJson, sceneFile } from './panelFiles';
 
-/** A view outside of panels, as often as it is wanted: bullets, monsters, levels. `loadScenes` brings the files first. */
+/** A view outside of panels, as often as it is wanted: bullets, monsters, levels. Its widget names the scene, which loads with that of the panel. */
 export function viewOf<S extends Scene>(scene: S): ViewOf<S> {
   const view = new Node();
   const loaded = ResLoader.getRes<SceneFile>(sceneFile(scene.path));
@@ -19,12 +19,6 @@ export function viewOf<S extends Scene>(scene: S): ViewOf<S> {
   if (file) buildView(dealWithJson(file).child, view, scene.path);
   return view as ViewOf<S>;
 }
-
-export const loadScenes = (scenes: readonly Scene[], done: () => void) =>
-  loadFiles(
-    scenes.map(({ path }) => `${path}.scene`),
-    done,
-  );
 
 /**
  * A class that scenes place by its source path and that has a scene of its own, which loads with theirs:

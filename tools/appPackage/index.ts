@@ -12,7 +12,7 @@ import { root } from '../project';
 import { resourceAt } from '../resources';
 
 /** A kind of host, and which of them all if that is quick games. */
-export interface AppKind {
+interface AppKind {
   kind: string;
   channel?: number;
 }

@@ -54,7 +54,7 @@ const listeners = [
 ];
 
 /** What an app does for a game without a page. `device` is there once one of these is called. */
-export function deviceOffers(device: Device): Readonly<Record<string, Offer>> {
+function deviceOffers(device: Device): Readonly<Record<string, Offer>> {
   const isAddress = (path: string) => path.includes('://') && !path.startsWith('device:');
   const fileAt = async (path: string) =>
     isAddress(path) ? (await device.line.fetch(path)).data : (device.files.get(path) ?? device.packed(path));

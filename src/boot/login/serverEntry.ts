@@ -42,7 +42,7 @@ export const iconOf = (server: ServerEntry) => `server/icon${getIcon(server)}.pn
 export const getTitle = (server: ServerEntry) => (isTold(server) ? server.status : STATUS0);
 
 /** Servers are shown by areas of so many. */
-export const PAGE_SIZE = 20;
+const PAGE_SIZE = 20;
 
 /**
  * Areas by their number: 1 holds the end of the list, the last one its first servers. In each of them the latest server

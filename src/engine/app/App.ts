@@ -31,7 +31,7 @@ export interface Download {
 }
 
 /** A line to a server. */
-export interface SocketTask {
+interface SocketTask {
   onOpen(run: () => void): void;
   onMessage(run: (message: { data: ArrayBuffer }) => void): void;
   onClose(run: () => void): void;

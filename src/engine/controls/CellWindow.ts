@@ -15,7 +15,7 @@ export interface CellLayout {
 }
 
 /** What becomes visible and what does not any more. Nothing else of a long list needs to exist. */
-export interface CellEvents {
+interface CellEvents {
   enter(index: number): void;
   leave(index: number): void;
 }

@@ -101,7 +101,7 @@ export class SmallGameLauncher {
 }
 
 /** Brings a game's code, words and first page with all of its files; no page when any of that can't be had. */
-export async function bringSmallGame(id: SmallGame, done: (page?: BasePanel) => void) {
+async function bringSmallGame(id: SmallGame, done: (page?: BasePanel) => void) {
   try {
     const { firstPage } = await smallGames.get(id)!();
     const page = firstPage();

@@ -3,7 +3,7 @@ import type { SmallGame } from '../../data/SmallGame';
 import type { BasePanel } from '../../uikit/BasePanel';
 
 /** What a game's `begin.ts` exports. */
-export interface SmallGameCode {
+interface SmallGameCode {
   /** With all that has to be there before it is seen in its `res`. */
   firstPage(): BasePanel;
 }

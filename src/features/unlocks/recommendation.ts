@@ -5,7 +5,7 @@ import { gain } from '../../uikit/kit/colours';
 import { font } from '../../uikit/markup';
 import { toDateTwo } from '../../uikit/times';
 
-export const TOWER_LV = 15;
+const TOWER_LV = 15;
 
 const IDLE = 1;
 const SWEEP = 2;

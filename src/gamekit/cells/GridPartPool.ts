@@ -4,7 +4,7 @@ import { GridPart } from './GridPart';
 import { GridAnim, GridBg, GridIcon, GridInfo, GridLabel } from './gridParts';
 
 const kinds = { GridBg, GridIcon, GridInfo, GridLabel, GridAnim };
-export type PartKind = keyof typeof kinds;
+type PartKind = keyof typeof kinds;
 export type PartOf<K extends PartKind> = InstanceType<(typeof kinds)[K]>;
 
 export const partKinds = Object.keys(kinds) as PartKind[];

@@ -9,7 +9,7 @@ import type { TextLook } from './cellRules';
 import { DataSkill } from './GridData';
 
 /** What the kinds of skill cells do differently. */
-export interface SkillLook {
+interface SkillLook {
   size: number;
   name: TextLook;
   openStar: TextLook;

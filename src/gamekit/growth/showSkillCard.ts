@@ -4,7 +4,7 @@ import type { RichText } from '../../engine/text/RichText';
 import { SkillInfo } from '../../net/records';
 import type { SkillGrid } from '../cells/SkillGrid';
 
-export type SkillCardView = Node & { skill: SkillGrid; txtName: Label; txtDesc: RichText };
+type SkillCardView = Node & { skill: SkillGrid; txtName: Label; txtDesc: RichText };
 
 /** What is no skill of a hero, but looks and reads like one. */
 export interface Ability {

@@ -31,7 +31,7 @@ export interface HeroPage extends Hanging {
   isRefused?(hero: DataHero): boolean;
 }
 
-export interface HeroAction extends Hanging {
+interface HeroAction extends Hanging {
   press(hero: DataHero): unknown;
 }
 

@@ -23,7 +23,7 @@ export const block = <const N extends string, const C extends Part[]>(name: N, t
   );
 
 /** Attributes with what they are worth, in columns of these widths. `more` lies over each line. */
-export const attributeLines = <const C extends Part[]>(keyWidth: number, valueWidth: number, ...more: C) =>
+const attributeLines = <const C extends Part[]>(keyWidth: number, valueWidth: number, ...more: C) =>
   list(
     {
       name: 'lines',

@@ -6,7 +6,7 @@ import { getCampStr, getJobStr } from '../../uikit/names';
 import { attributePicture } from '../../uikit/pictures';
 import { DataEquip, DataFuwen, DataItem, DataQiling, DataYuPei, type GridData } from '../cells/GridData';
 
-export interface AttributeLine {
+interface AttributeLine {
   icon: string;
   name: string;
   value: string;

@@ -5,7 +5,7 @@ import { type BasePanel, Toast } from '../../uikit/panel';
 import { GridDataFactory } from '../cells/GridDataFactory';
 
 /** How a skill stands with its hero. */
-export interface SkillState {
+interface SkillState {
   isLock: boolean;
   /** A skill of a war soul. */
   isWuHun: boolean;

@@ -23,7 +23,7 @@ const BACKGROUND_SCALE = 2;
 /** A finger that moves further moves the map. */
 const STILL = 10;
 
-export interface MapRules {
+interface MapRules {
   /** Milliseconds that somebody of speed 1 needs for a pixel. */
   pace: number;
   /** Those who stand aslant of each other can touch. */

@@ -2,7 +2,7 @@ import { AStar } from './AStar';
 import { MapDataReader } from './MapDataReader';
 
 /** Something that the map's maker has put on a cell. */
-export interface MapThing {
+interface MapThing {
   /** Also its picture's number. */
   id: number;
   /** Lies flat on the ground if this is 0. */

@@ -57,7 +57,7 @@ export const buildings: readonly Building[] = [
 /** Nothing opens in the city: `areBuildingsHeld.when(() => Guide.isRunning)` */
 export const areBuildingsHeld = condition();
 
-export const BuildingOrder = { PANEL: 10 } as const;
+const BuildingOrder = { PANEL: 10 } as const;
 
 /** The player goes to a building. Those without an order hear of it when its panel has opened, or it is clear why not. */
 export const buildingEntered = new Moment<[id: number], typeof BuildingOrder>();

@@ -3,7 +3,7 @@ import type { EaseName } from '../../../engine/ease';
 import { after, stop } from '../../../engine/timers';
 import { MapCamera, type Quake } from './MapCamera';
 
-export interface CameraMove {
+interface CameraMove {
   /** In milliseconds at the slowest play speed, like `delay`. */
   time?: number;
   delay?: number;

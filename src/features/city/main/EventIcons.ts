@@ -21,7 +21,7 @@ const LINE_CNT = 5;
 const STEP_X = 105;
 const STEP_Y = 115;
 /** Where the left grid begins, beside the button that folds it away. */
-export const GRID_X = 62;
+const GRID_X = 62;
 /** More rows would hide the city, so whatever comes after these waits behind "more". */
 const ROWS = 2;
 const FEW = ROWS * LINE_CNT;

@@ -5,7 +5,7 @@ import type { BasePanel } from '../../../uikit/BasePanel';
 import { itemPicture } from '../../../uikit/pictures';
 import { DrillData } from './DrillData';
 
-export const ticketPicture = itemPicture(ItemConst.ITEM_GUOGUAN_ID);
+const ticketPicture = itemPicture(ItemConst.ITEM_GUOGUAN_ID);
 
 /** The player's tokens, and the way to more of them. The panel writes the count, as it does whenever the bag changes. */
 export function holdTickets(panel: BasePanel & { updateNeedNum(): void }, tickets: MoneyItem2) {

@@ -25,7 +25,7 @@ export function bestOf(getters: readonly Pick<UnionRedbagGetterInfo, 'getItemCnt
 export const offerInFront = (turns: number) => [1, 2, 0][turns];
 
 /** How the button looks that sends an envelope. Grey ones can still be pressed: the server says why not. */
-export interface SendButton {
+interface SendButton {
   label: '' | '发红包' | '已发送';
   isDisabled: boolean;
   isGrey: boolean;

@@ -5,7 +5,7 @@ import type { AttrInfo, EquipSoulInfo, ItemInfo } from '../../../net/records';
 export const Soul = { ASLEEP: 0, AWAKE: 1, FULL: 2 } as const;
 
 /** One attribute that a soul lifts. */
-export interface SoulLine {
+interface SoulLine {
   key: number;
   now: string;
   /** On the next level. */

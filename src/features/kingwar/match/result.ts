@@ -1,6 +1,6 @@
 import { Lang } from '../../../uikit/panel';
 
-export interface MatchResult {
+interface MatchResult {
   isWon: boolean;
   /** What stands below the player, and below the other one. */
   own: string;

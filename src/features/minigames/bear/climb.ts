@@ -3,7 +3,7 @@
 import { randomInt } from '../../../engine/clock';
 import { eases } from '../../../engine/ease';
 
-export type FloeKind = 'default' | 'super_1' | 'super_2';
+type FloeKind = 'default' | 'super_1' | 'super_2';
 
 /** Size as a share of the width, and how high the bear leaps from there, as a share of the height. */
 const kinds: Record<FloeKind, { width: number; height: number; leap: number }> = {

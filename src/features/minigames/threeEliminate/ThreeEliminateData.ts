@@ -2,7 +2,7 @@ import { between, type Kept, storedRecord } from '../stored';
 import { type Item, type ItemId, items } from './tables';
 
 /** An item with how many of it the player has. */
-export type HeldItem = Item & { num: number };
+type HeldItem = Item & { num: number };
 
 interface Role {
   gold: number;

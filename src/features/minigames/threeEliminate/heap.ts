@@ -65,7 +65,7 @@ const firstSizes: readonly Size[] = [
   { cards: 66, kinds: 11 },
   { cards: 90, kinds: 14 },
 ];
-export const sizeAt = (level: number): Size =>
+const sizeAt = (level: number): Size =>
   firstSizes[level] ?? { cards: 99 + 6 * level, kinds: Math.min(10 + 2 * level, KINDS) };
 
 /** Half of the cards lie on a grid of half cards, the others anywhere. */

@@ -11,7 +11,7 @@ import { itemPicture } from '../../../uikit/pictures';
 import type { PetMainPanelScene } from '../PetMainPanel.scene';
 
 type MealView = ViewOf<typeof PetMainPanelScene>['boxTunshi'];
-export type MealsTold = ReceivedFields['GC_PET_SWALLOW_QUERY'];
+type MealsTold = ReceivedFields['GC_PET_SWALLOW_QUERY'];
 
 /** What the next meal brings. */
 const gainsOf = (now: readonly Attribute[], next: readonly Attribute[]): Attribute[] =>

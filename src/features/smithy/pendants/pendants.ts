@@ -21,7 +21,7 @@ export const Hole = { LOCKED: 0, OPEN: 1, FILLED: 2 } as const;
 export const Tab = { ORNAMENT: 0, PENDANTS: 1 } as const;
 
 /** What the workbench is for: it depends on how far the ornament is, on the tab, and on the hole that is chosen. */
-export type Bench = 'unlock' | 'upgrade' | 'strengthen' | 'put' | 'none';
+type Bench = 'unlock' | 'upgrade' | 'strengthen' | 'put' | 'none';
 export function benchFor(ornamentLv: number, tab: number, hole?: Pick<GemHoleInfo, 'state'>): Bench {
   if (!ornamentLv) return 'unlock';
   if (tab === Tab.ORNAMENT) return 'upgrade';

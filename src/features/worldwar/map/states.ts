@@ -18,7 +18,7 @@ const BANDITS = 9;
 const PALACE = 10;
 
 /** What a building shows on the land. */
-export interface BuildLook {
+interface BuildLook {
   icon?: string;
   sign?: string;
   /** It has fallen. */

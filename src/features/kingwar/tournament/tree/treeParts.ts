@@ -10,7 +10,7 @@ export interface Seat extends Point {
 }
 
 const LINE = 8;
-export const CHECK = 60;
+const CHECK = 60;
 
 /** Between two points on one height, or above each other. */
 const stretch = (from: Point, to: Point) =>

@@ -54,7 +54,7 @@ export interface Gain {
   readonly attack?: number;
   readonly speed?: number;
 }
-export interface Bond {
+interface Bond {
   readonly name: string;
   readonly gains: readonly [Gain, Gain];
 }
