@@ -10,7 +10,6 @@ import { dais } from './scenery/furniture';
 import { drawPlace, type PlaceName } from './scenery/places';
 import { type Standing, stand, type View } from './scenery/view';
 import { host } from './skeletons/host';
-import { icons, type IconName } from './skins';
 import { across, at, down, glow, hash, inside, line, tint, turn } from './svg';
 
 interface Seen extends Partial<View> {

@@ -1,5 +1,6 @@
 // A month of somebody who comes three times a day, takes whatever is there, and spends it on those who fight. Nobody watches,
 // so that it takes seconds.
+
 import { campaign } from '../practice/campaign';
 import { heroAt, heroBag, type Owned, personOf, powerOf } from '../practice/heroes/heroes';
 import { fits, type Need, needsOf } from '../practice/heroes/stars';
@@ -9,6 +10,7 @@ import { fragmentsFor } from '../practice/items/fragments';
 import { countOf, Deed, deeds, type Player, role } from '../practice/kit';
 import { openingOf } from '../practice/notices/openings';
 import { levelFor } from '../practice/role/pace';
+import { HOUR } from '../src/base/durations';
 import { announcements } from '../src/data/announcements';
 import { Combat } from '../src/data/Combat';
 import { ItemConst } from '../src/data/ItemConst';
@@ -17,7 +19,6 @@ import type { ReceivedFields } from '../src/net/generated/received';
 import { coins, laterGrowth } from './laterGrowth';
 import { type Server, startServer } from './server';
 
-const HOUR = 3600;
 /** From one visit to the next. */
 const VISITS = [3, 6, 15];
 /** Whoever has lost so often in a row grows first. */

@@ -24,7 +24,6 @@ import { canPay } from '../src/features/heroes/train/trainingState';
 import { LineupPanel } from '../src/features/lineup/LineupPanel';
 import { BattleEndPanel } from '../src/features/lineup/result/BattleEndPanel';
 import { ChangeName1st } from '../src/features/profile/ChangeName1st';
-import { SQianghuaPanel } from '../src/features/smithy/SQianghuaPanel';
 import { SQianghuaPanel } from '../src/features/smithy/strengthening/SQianghuaPanel';
 import { HuanjingTowerPanel } from '../src/features/towers/illusion/HuanjingTowerPanel';
 import { PlayRecommendDialog } from '../src/features/unlocks/PlayRecommendDialog';

@@ -1,4 +1,5 @@
 // What the server says by itself: which systems are open, short notices, panels that open without being asked for.
+import { DAY } from '../../src/base/durations';
 import { RoleSystemId } from '../../src/data/RoleSystemId';
 import type { System } from '../../src/data/System';
 import type { RoleSystemInfo } from '../../src/net/records';
@@ -32,11 +33,10 @@ export const notices = switches('notices', {
   },
 });
 
-const DAY = 86_400_000;
 const midnight = (moment: number) => new Date(moment).setHours(0, 0, 0, 0);
 /** The day of the server, from 1. */
 export const serverDay = (player: Player) =>
-  Math.round((midnight(now()) - midnight(role(player).serverOpenTime * 1000)) / DAY) + 1;
+  Math.round((midnight(now()) - midnight(role(player).serverOpenTime * 1000)) / (1000 * DAY)) + 1;
 
 /** The level and the day of the server from which a system is open; the next level for those that are open to all. */
 export const opensAt = (player: Player, system: number) => {

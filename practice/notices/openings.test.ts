@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { DAY, HOUR } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
 import { Panel } from '../../src/data/Panel';
 import { playMonth } from '../../test/month';
@@ -6,9 +7,6 @@ import { type Server, startServer } from '../../test/server';
 import { turn } from '../frame/switches';
 import { role } from '../role';
 import { comingAt, openings } from './openings';
-
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 
 interface Icon {
   id: number;

@@ -211,12 +211,17 @@ test('another list is asked for when the player reads another language, and when
 });
 
 test('pictures come as AVIF where that can be read, and as usual where one of them can not', async () => {
-  const list = '{"":["a.jpg*,b.jpg*","11112222"]}';
-  const asked = serve({ 'list.json': list, 'client/a.1111.jpg.avif': 'tight', 'client/b.2222.jpg': 'usual' });
+  const list = '{"res/":["a.jpg*,b.jpg*","11112222"]}';
+  const asked = serve({ 'list.json': list, 'client/res/a.1111.jpg.avif': 'tight', 'client/res/b.2222.jpg': 'usual' });
   loader.listPaths = () => ['list.json'];
   loader.readsTight = Promise.resolve(true);
-  loader.load(['a.jpg', 'b.jpg']);
+  loader.load(['res/a.jpg', 'res/b.jpg']);
   await settle();
-  expect(asked).toEqual(['list.json', 'client/a.1111.jpg.avif', 'client/b.2222.jpg.avif', 'client/b.2222.jpg']);
-  expect(['a.jpg', 'b.jpg'].map((path) => pictureAt(path).width)).toEqual([5, 5]);
+  expect(asked).toEqual([
+    'list.json',
+    'client/res/a.1111.jpg.avif',
+    'client/res/b.2222.jpg.avif',
+    'client/res/b.2222.jpg',
+  ]);
+  expect(['res/a.jpg', 'res/b.jpg'].map((path) => pictureAt(path).width)).toEqual([5, 5]);
 });

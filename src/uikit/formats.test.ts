@@ -71,7 +71,12 @@ test('versions compare part by part', () => {
 test('what has no name gives an empty text', () => {
   expect([getCampStr(1), getCampStr(8), getDayStr(7), getDayStr(0)]).toEqual(['吴', '', '星期天', '']);
   expect([getUpperNum(12), getUpperNum(13), getUpperNum(-1)]).toEqual(['十二', '', '']);
-  expect([5, 6, 10, 12].map((star) => getHeroStarSkin(star).slice(33))).toEqual(['.png', '2.png', '3.png', '5.png']);
+  expect([5, 6, 10, 12].map((star) => getHeroStarSkin(star))).toEqual([
+    'grid/image_xingxing.png',
+    'grid/image_xingxing2.png',
+    'grid/image_xingxing3.png',
+    'grid/image_xingxing5.png',
+  ]);
 });
 
 test('players keep their names, and opponents of the server’s making speak the player’s language', () => {

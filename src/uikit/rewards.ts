@@ -97,7 +97,7 @@ export type CampSign = Node & { badge: Image; camp: Label };
 const SHIELD = 60;
 
 /** From 1; -1 shows nothing. */
-export function showCamp(sign: CampSign, camp: number, skin = `res/image/com/grid/camp${camp}.png`) {
+export function showCamp(sign: CampSign, camp: number, skin = `grid/camp${camp}.png`) {
   sign.visible = camp > 0;
   if (camp <= 0) return;
   const { width, name } = shieldFor(SHIELD);

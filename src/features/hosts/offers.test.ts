@@ -42,7 +42,7 @@ test('the way through the app’s side bar is told as it is in each build', asyn
     set(Global, { GLOBAL_PF, GAME_PLATFORM });
     logics[GLOBAL_PF] = { showGameRecommend };
     const { ui } = await game.open(DyRecommendPanel, () => follow('btnTuiJian'));
-    expect([game.text('txtStep'), ui.imgEntry.skin]).toEqual([step, `cn/dySideBar/${picture}`]);
+    expect([game.text('txtStep'), ui.imgEntry.skin]).toEqual([step, `res/image/cn/dySideBar/${picture}`]);
     await game.press('btnGo');
     expect(DyRecommendPanel.instance.inStage()).toBe(false);
   }

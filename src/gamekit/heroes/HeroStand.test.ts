@@ -11,7 +11,7 @@ test('a hero never stands in the dark while the place of another camp is on its 
   const stand = stage.add(set(new HeroStand(), { width: 720, height: 600 }));
   const placesSeen = () =>
     stand.children.filter(
-      (part) => part instanceof Image && part.skin.includes('/stand/') && pictureAt(part.skin).ready,
+      (part) => part instanceof Image && part.skin.includes('stand/') && pictureAt(part.skin).ready,
     );
   stand.show({ body: 201001, camp: 1, star: 5 });
   await game.step(500);

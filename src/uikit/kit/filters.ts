@@ -46,7 +46,7 @@ export const campFilter = <const N extends string>(name: N, props: Props<Tabs>, 
     name,
     props,
     wanted.map((camp) => [
-      engine.image({ skin: `res/image/com/grid/camp${camp}.png`, x: 1, y: 7, width: 58, height: 47 }),
+      engine.image({ skin: `grid/camp${camp}.png`, x: 1, y: 7, width: 58, height: 47 }),
       mark({ text: camps[camp - 1], x: 12, y: 6, width: 36, height: 42, align: 'center', valign: 'middle' }),
     ]),
   );
@@ -56,7 +56,7 @@ export const jobFilter = <const N extends string>(name: N, props: Props<Tabs>, .
   filter(
     name,
     props,
-    wanted.map((job) => [picture(`res/image/com/grid/icon_zhiye${job}.png`)]),
+    wanted.map((job) => [picture(`grid/icon_zhiye${job}.png`)]),
   );
 
 /** Chooses a rarity by its colour. */
@@ -64,5 +64,5 @@ export const rarityFilter = <const N extends string>(name: N, props: Props<Tabs>
   filter(
     name,
     props,
-    wanted.map((rarity) => [picture(`res/image/com/bag/ck_pinzhi${rarity}.png`)]),
+    wanted.map((rarity) => [picture(`bag/ck_pinzhi${rarity}.png`)]),
   );

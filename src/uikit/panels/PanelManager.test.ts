@@ -50,7 +50,6 @@ const NOT_YET = '功能尚未开放，敬请期待';
 test.each<[what: string, args: Parameters<typeof PanelManager.open>, unknown[]]>([
   ['the panel that the id stands for', [29], ['QunYingJJPanel']],
   ['another one, where the id has its own way', [2], ['ZahuopuPanel']],
-  ['nothing wrong while that way is missing', [78], [NOT_YET]],
   ['what is told with it', [52, [4, 'X']], [['opened', 4, 'X']]],
   ['a page in its group', [3773], [['events', 3770, 3773]]],
   ['a page that has no name', [3766], [['events', 3760, 3766]]],

@@ -25,7 +25,7 @@ export class YunyingIcon extends Node {
     super();
     const { icon: picture, name, panelID } = icon;
     set<YunyingIcon>(this, { name: `activity${panelID}`, width: SIZE, height: SIZE + 16 });
-    const image = set(new Image(), { skin: `res/image/com/yunying/main/${picture}.png` });
+    const image = set(new Image(), { skin: `yunying/main/${picture}.png` });
     const label = set(new Label(), { ...line, text: name, y: SIZE - 26, fontSize: 20, color: cream, even: true });
     const dot = set(new Image(), { name: 'dot', x: SIZE - 26, y: 2 });
     set(this.time, { ...line, y: SIZE - 4, fontSize: 18, color: '#7dffb0' });

@@ -18,7 +18,7 @@ test.each<[what: string, group: number, page: number, lastEvent: number, shown: 
 });
 
 test('tabs look as their group wants', () => {
-  const look = (one: EventTab) => [pictureOf(one).split('/com/')[1], effectOf(one, true), effectOf(one, false)];
+  const look = (one: EventTab) => [pictureOf(one), effectOf(one, true), effectOf(one, false)];
   expect(look(tab(110, 120))).toEqual(['absActivity/7.png', 10504, 0]);
   expect(look(tab(107, 120))).toEqual(['yunying/sub/120.png', 0, 0]);
   expect(look(tab(43, 5001))).toEqual(['yunying/sub/7.png', 9, 9]);

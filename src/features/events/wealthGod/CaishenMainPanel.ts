@@ -1,7 +1,7 @@
 import { stop } from '../../../engine/timers';
 import { EventPage } from '../../../gamekit/events/EventPage';
 import type { ItemInfo } from '../../../net/records';
-import { countdown, endIn, momentIn } from '../../../uikit/countdown';
+import { countdown, endIn } from '../../../uikit/countdown';
 import { keepHand } from '../../../uikit/figures/keepHand';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { lack } from '../../../uikit/kit/colours';
