@@ -62,7 +62,7 @@ export function incomeOf(player: Player, time: number, bonus = 0): Goods {
     [ITEM_GOLD]: worth(gold),
     [ITEM_YINGHUN]: worth(souls),
     [ITEM_EXP]: worth(exp),
-    [ITEM_XUANSHANGZHI]: Math.min(worth(bounty), MOST_BOUNTY - countOf(player, ITEM_XUANSHANGZHI)),
+    [ITEM_XUANSHANGZHI]: Math.max(0, Math.min(worth(bounty), MOST_BOUNTY - countOf(player, ITEM_XUANSHANGZHI))),
   };
   findsOf(stage).forEach((item, i) => {
     const found = Math.floor(time / HOUR / (i + 1));

@@ -42,12 +42,19 @@ const [LEFT, RIGHT] = [1, 2];
 const isSeen = (player: Player, panelID: number) =>
   !isNewcomer(player) || role(player).lv >= (icons.get(panelID)?.lv ?? levelOf(panelID));
 
+const isThere = (player: Player, panelID: number) =>
+  isOn(player, panelID as Panel) && isItsTurn(player, panelID as Panel) && isSeen(player, panelID);
+/** Whether the player finds the way to a panel in the city now. */
+export function isInCity(player: Player, panelID: number) {
+  const icon = icons.get(panelID);
+  return !!icon && isThere(player, panelID) && (!icon.now || !!icon.now(player));
+}
+
 /** As clients hear of it. `events` is how it stands with those that run there. */
 export function iconOf(player: Player, panelID: number, events?: IconState) {
   const icon = icons.get(panelID);
   const state = icon?.now ? icon.now(player) : events;
-  const isThere = isOn(player, panelID as Panel) && isItsTurn(player, panelID as Panel) && isSeen(player, panelID);
-  if (!icon || !state || !isThere) return undefined;
+  if (!icon || !state || !isThere(player, panelID)) return undefined;
   return {
     id: iconId(panelID),
     icon: panelID,

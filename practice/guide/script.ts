@@ -6,6 +6,7 @@ import { campaign, FIRST_GEAR } from '../campaign';
 import { idleTime } from '../campaign/stages';
 import { FIRST_HERO } from '../draws/pools';
 import { WISHING_COIN } from '../draws/wishes';
+import { isInCity } from '../events/icons';
 import { heroBag } from '../heroes';
 import { Deed, deeds, type Goods, type Player, role } from '../kit';
 import { serverDay } from '../notices';
@@ -154,12 +155,18 @@ const about: Partial<Record<System, Pick<Lesson, 'isDue' | 'isOver'> & { gives?:
 /** Something has opened: the player reads what it is, by the number of its picture, and is led there. */
 function lessonOf({ lv, day = 1, stage = 0, system, panel, news, about: says, way }: Opening): Lesson {
   const { isDue, isOver, gives } = (system && about[system]) ?? {};
+  const isEvent = way.some(({ behavior: [name] }) => name === 'yunyingIcon');
   const announced: readonly Step[] = news ? [{ behavior: ['openPanel', [Panel.SYSTEM_OPENED, news]], says }] : [];
   return {
     name: [lv, system ?? panel].join('/'),
     lv,
     isDue: (player) =>
-      role(player).lv >= lv && serverDay(player) >= day && hasWon(stage)(player) && (isDue?.(player) ?? true),
+      role(player).lv >= lv &&
+      serverDay(player) >= day &&
+      hasWon(stage)(player) &&
+      // Nobody is led to an event that is over.
+      (!isEvent || isInCity(player, panel!)) &&
+      (isDue?.(player) ?? true),
     isOver,
     steps: [
       ...announced,

@@ -5,6 +5,7 @@ import { Panel } from '../../src/data/Panel';
 import { playMonth } from '../../test/month';
 import { type Server, startServer } from '../../test/server';
 import { turn } from '../frame/switches';
+import { lessons } from '../guide/script';
 import { role } from '../role';
 import { comingAt, openings } from './openings';
 
@@ -86,6 +87,16 @@ test('nobody is called to a place that he does not know yet', () => {
     [false, 1],
   ]);
   expect(isCalled(60)).toEqual([true, 4]);
+});
+
+test('whoever comes to a level late is not led to an event that is over', () => {
+  const { isDue } = lessons.find(({ name }) => name === `43/${Panel.DAY_GIFTS}`)!;
+  const dueAfter = (days: number) => {
+    const server = newcomer(43);
+    server.pass(days * DAY);
+    return isDue!(server.player);
+  };
+  expect([0, 9].map(dueAfter)).toEqual([true, false]);
 });
 
 test('whoever attacks again and again gets on, however weak he is', () => {
