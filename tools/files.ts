@@ -73,10 +73,16 @@ const packings = {
 };
 
 /** Texts go out compressed, as from any web server. */
-export function send(response: ServerResponse, type: string, body: string | Uint8Array, caching = 'no-cache') {
+export function send(
+  response: ServerResponse,
+  type: string,
+  body: string | Uint8Array,
+  caching = 'no-cache',
+  status = 200,
+) {
   const accepted = /^text|json$|ttf$/.test(type) ? (response.req.headers['accept-encoding'] ?? '') : '';
   const packing = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
-  response.writeHead(200, {
+  response.writeHead(status, {
     'Content-Type': type,
     'Cache-Control': caching,
     ...(packing && { 'Content-Encoding': packing }),

@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { ViteDevServer } from 'vite';
 import { buildForNode } from './client';
+import { send } from './files';
 import { openPlayers } from './players';
 import { inProject } from './project';
 import { openSockets } from './sockets';
@@ -69,7 +70,7 @@ export function openPractice(vite: ViteDevServer, address: () => string, { save,
       if (!practice) return false;
       const body = request.method === 'POST' ? await textOf(request) : '';
       const reply = await practice.serve({ url, body, host: headers.host ?? '', isVisit: isVisit(request) });
-      if (reply) response.writeHead(reply.status, { 'Content-Type': reply.type }).end(reply.text);
+      if (reply) send(response, reply.type, reply.text, undefined, reply.status);
       return !!reply;
     },
     upgrade: sockets.upgrade,

@@ -6,7 +6,7 @@ import { languagePack } from '../../tools/languages';
 import { fontFiles } from '../paint';
 import { heroes } from '../people';
 import { charactersOf } from '.';
-import { appPart } from './appPart';
+import { fontPart } from './fontPart';
 import { TrueType } from './truetype';
 
 test.each(['tw', 'hk'] as const)('nothing that players in %s read needs a second typeface', (language) => {
@@ -48,7 +48,7 @@ test('players in traditional Chinese read everyday names of either script in one
 test.each(['text', 'title'] as const)('apps put the %s font together from its parts', (style) => {
   const whole = new TrueType(readFileSync(fontFiles[style]));
   const parts = ['Lü 0', '三国，。', '关羽'];
-  const files = parts.map((characters) => new Uint8Array(appPart(whole, characters)).buffer);
+  const files = parts.map((characters) => new Uint8Array(fontPart(whole, characters)).buffer);
   const file = Buffer.from(typefaceOf(files, 'Put together'));
   expect(GlobalFonts.register(file, 'Put together')).not.toBeNull();
   const font = new TrueType(file);

@@ -3,6 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Worker } from 'node:worker_threads';
+import { typefaceOf } from '../../src/engine/app/typeface';
 import type { FontPart } from '../../src/engine/text/fonts';
 import { remembered } from '../../tools/project';
 import { codeUntil, type Stage, textsUntil } from '../../tools/stages';
@@ -11,7 +12,7 @@ import { fontFiles } from '../paint';
 import { heroes } from '../people';
 import { cached } from '../render';
 import { hash } from '../svg';
-import { appPart } from './appPart';
+import { fontPart } from './fontPart';
 import { scripts } from './scripts';
 import { TrueType } from './truetype';
 
@@ -81,11 +82,16 @@ export const charactersOf = remembered(
   },
 );
 
-const pack = (file: string, characters: string) =>
-  new Promise<Uint8Array>((done, fail) => {
-    const worker = new Worker(new URL('./subset.mjs', import.meta.url), { workerData: { file, characters } });
+const partOf = (style: keyof typeof fontFiles, characters: string) =>
+  fontPart(new TrueType(readFileSync(fontFiles[style])), characters);
+
+function pack(style: keyof typeof fontFiles, characters: string) {
+  const font = typefaceOf([Uint8Array.from(partOf(style, characters)).buffer], style);
+  return new Promise<Uint8Array>((done, fail) => {
+    const worker = new Worker(new URL('./subset.mjs', import.meta.url), { workerData: { font, characters } });
     worker.once('message', done).once('error', fail);
   });
+}
 
 const running = new Map<string, Promise<Uint8Array>>();
 
@@ -105,7 +111,7 @@ export function webFont(
   script: keyof typeof scripts = 'simplified',
 ): Promise<Uint8Array> {
   const characters = [...charactersOf(style, script, part)].sort().join('');
-  return made(`${style} ${hash(characters)}`, () => pack(fontFiles[style], characters));
+  return made(`${style} ${hash(characters)}`, () => pack(style, characters));
 }
 
 /** For apps, which take no packed fonts, and put the parts together themselves. */
@@ -115,7 +121,5 @@ export function appFont(
   script: keyof typeof scripts = 'simplified',
 ): Promise<Uint8Array> {
   const characters = [...charactersOf(style, script, part)].sort().join('');
-  return made(`${style} in apps ${hash(characters)}`, async () =>
-    appPart(new TrueType(readFileSync(fontFiles[style])), characters),
-  );
+  return made(`${style} in apps ${hash(characters)}`, async () => partOf(style, characters));
 }

@@ -1,9 +1,8 @@
 // Packing a font takes seconds, so it has a thread of its own.
-import { readFile } from 'node:fs/promises';
 import { parentPort, workerData } from 'node:worker_threads';
 import subsetFont from 'subset-font';
 
-const { file, characters } = workerData;
+const { font, characters } = workerData;
 const options = {
   targetFormat: 'woff2',
   // For screens with few pixels ...
@@ -11,4 +10,4 @@ const options = {
   // ... and for texts that are not set letter by letter from the left.
   dropTables: ['GPOS', 'GSUB', 'GDEF', 'BASE', 'vhea', 'vmtx', 'STAT'],
 };
-parentPort.postMessage(await subsetFont(await readFile(file), characters, options));
+parentPort.postMessage(await subsetFont(Buffer.from(font), characters, options));

@@ -11,8 +11,8 @@ const lighter = (contours: readonly Contour[]) =>
 /** No shared table says more than this. */
 const LONGEST = 96;
 
-/** A part of a typeface for apps, where the device puts the parts together: `src/engine/app/typeface.ts` says how they are written. */
-export function appPart(font: TrueType, characters: string): Buffer {
+/** Some characters of a typeface. `src/engine/app/typeface.ts` says how they are written, and puts such parts together. */
+export function fontPart(font: TrueType, characters: string): Buffer {
   const letters = [...characters]
     .filter(font.has)
     .map((char) => ({ char, lines: writeGlyph(lighter(font.outline(char))) }));
