@@ -6,7 +6,8 @@ import { type Hand, type Heard, messagesOf, receive } from '../../net/receive';
 import { openGroup } from '../../uikit/panels/openGroup';
 import { panel } from '../../uikit/panels/registry';
 import { EventGroups } from './EventGroups';
-import type { EventPage, Named } from './EventPage';
+import type { EventPage } from './EventPage';
+import type { Named } from './EventTopic';
 
 type Messages<P> = keyof P & keyof Received;
 
