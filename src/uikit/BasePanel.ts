@@ -14,10 +14,10 @@ import { stopTweens } from '../engine/tweens';
 import { buildView, controlOf } from '../engine/view';
 import { Heartbeat } from '../net/Heartbeat';
 import { keepLastView } from './covers';
-import { DarkMask } from './DarkMask';
+import { DialogLook } from './DialogLook';
 import { HostedPages, type PageChoice, type PageRules } from './HostedPages';
 import { LoadingOverlay } from './LoadingOverlay';
-import { playCloseEffect, playOpenEffect, ZOOM } from './openEffects';
+import { ZOOM } from './openEffects';
 import { PanelStack } from './PanelStack';
 import { areHere, dealWithJson, loadFiles, sceneFile } from './panelFiles';
 import { spinIn } from './Spinner';
@@ -63,15 +63,10 @@ export abstract class BasePanel<S extends Scene = Scene> {
   /** It opens as soon as the server has answered. */
   private isAwaited = false;
   private _isFull = false;
-  private _blackMask = false;
-  private _dialogAlpha = 0.5;
-  private _closeDialogOnSide = false;
-  private _maskEffect = false;
-  private maskEffType = ZOOM;
+  private readonly dialogLook = new DialogLook(() => this.close());
   private _parent: Node | null = null;
   private _childIndex = -1;
   private _autoManager = true;
-  private mask?: DarkMask;
   protected _tipData: unknown;
   private readonly hosted: HostedPages[] = [];
   private readonly subjects: Subject<unknown>[] = [];
@@ -291,7 +286,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
   /** Off the stage without a word to the stack. */
   directClose(fromClose = false) {
     if (!this.inStage()) return;
-    if (fromClose) guard(() => this.leaveEffect());
+    if (fromClose) guard(() => this.dialogLook.leave(this.ui));
     this.ui.remove();
     end(this.shown);
     this._tipData = undefined;
@@ -393,7 +388,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
       child.width = ui.width;
       child.height = ui.height;
     }
-    this.mask?.cover(ui);
+    this.dialogLook.onResize(ui);
     for (const pages of this.hosted) pages.onResize();
   }
 
@@ -402,25 +397,23 @@ export abstract class BasePanel<S extends Scene = Scene> {
   /** A dialog: over the panels, behind it a dark mask that closes it. */
   setDialog(closeOnSide = true, alpha = 0.8, effect = ZOOM) {
     this._parent = Global.dialogLayer;
-    this.maskEffType = effect;
+    this.dialogLook.effect = effect;
     this.setCloseDialogOnSide(closeOnSide);
     this.setBlackMask(alpha);
     this.setMaskEffect(true);
   }
 
   setBlackMask(alpha = 0.5) {
-    this._blackMask = true;
-    this._dialogAlpha = alpha;
-    if (this.mask) this.mask.darkness = alpha;
+    this.dialogLook.darken(alpha);
   }
   setCloseDialogOnSide(close: boolean) {
-    this._closeDialogOnSide = close;
+    this.dialogLook.closesOnSide = close;
   }
   setMaskEffect(effect: boolean) {
-    this._maskEffect = effect;
+    this.dialogLook.hasEffect = effect;
   }
   getMaskEffect() {
-    return this._maskEffect;
+    return this.dialogLook.hasEffect;
   }
 
   /** Takes the panels below it off the stage while it is open. */
@@ -560,9 +553,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
     controlOf(view, 'btnClose')?.on('tap', this, () => this.close());
     this.initBefore();
     this.onFirst();
-    if (!this._blackMask) return;
-    this.mask = new DarkMask(this._dialogAlpha, () => this.onSidePressed());
-    view.add(this.mask, 0);
+    this.dialogLook.addTo(view);
   }
 
   private awaitAnswer() {
@@ -634,31 +625,9 @@ export abstract class BasePanel<S extends Scene = Scene> {
     for (const run of [...this.onShowedCallbacks]) run();
     stopTweens(ui);
     ui.alpha = 1;
-    const frame = this.movingFrame;
-    if (this.mask && frame) {
-      ui.locked = true;
-      playOpenEffect(this.maskEffType, frame, () => {
-        ui.locked = false;
-      });
-    }
+    this.dialogLook.appear(ui);
     EventBus.event('openWindow');
     panelEvents.emit('shown', this);
-  }
-
-  private leaveEffect() {
-    const frame = this.movingFrame;
-    if (this.maskEffType && this.mask && frame) playCloseEffect(this.ui, frame, this.mask);
-  }
-
-  /** The part of a dialog that comes and goes with an effect. */
-  private get movingFrame() {
-    return this.mask && this._maskEffect ? this.ui.children[1] : undefined;
-  }
-
-  private onSidePressed() {
-    if (!this._closeDialogOnSide) return;
-    EventBus.event('close_window');
-    this.close();
   }
 }
 

@@ -1,0 +1,58 @@
+import { EventBus } from '../data/EventBus';
+import type { Node } from '../engine/Node';
+import { DarkMask } from './DarkMask';
+import { playCloseEffect, playOpenEffect, ZOOM } from './openEffects';
+
+/** The dark behind a dialog, which may close it, and how its frame comes and goes. */
+export class DialogLook {
+  closesOnSide = false;
+  hasEffect = false;
+  effect = ZOOM;
+  private isDark = false;
+  private darkness = 0.5;
+  private mask?: DarkMask;
+
+  constructor(private readonly close: () => void) {}
+
+  darken(darkness: number) {
+    this.isDark = true;
+    this.darkness = darkness;
+    if (this.mask) this.mask.darkness = darkness;
+  }
+
+  /** Once its view is built. */
+  addTo(view: Node) {
+    if (!this.isDark) return;
+    this.mask = view.add(new DarkMask(this.darkness, () => this.onSidePressed()), 0);
+  }
+
+  onResize(view: Node) {
+    this.mask?.cover(view);
+  }
+
+  /** Nothing in it can be pressed before it is there. */
+  appear(view: Node) {
+    const frame = this.frameOf(view);
+    if (!frame) return;
+    view.locked = true;
+    playOpenEffect(this.effect, frame, () => {
+      view.locked = false;
+    });
+  }
+
+  leave(view: Node) {
+    const frame = this.frameOf(view);
+    if (this.effect && this.mask && frame) playCloseEffect(view, frame, this.mask);
+  }
+
+  /** The part that comes and goes with an effect. */
+  private frameOf(view: Node) {
+    return this.mask && this.hasEffect ? view.children[1] : undefined;
+  }
+
+  private onSidePressed() {
+    if (!this.closesOnSide) return;
+    EventBus.event('close_window');
+    this.close();
+  }
+}
