@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { luck } from '../../../practice/draws/wishes';
-import { palaceLuck } from '../../../practice/events/palace';
-import { treasureLuck } from '../../../practice/events/treasures';
-import { cat } from '../../../practice/events/wealthRoll';
+import { palaceLuck } from '../../../practice/events/draws/palace';
+import { treasureLuck } from '../../../practice/events/draws/treasures';
+import { cat } from '../../../practice/events/draws/wealthRoll';
 import { connection } from '../../../practice/frame/server';
 import { LUCKY_HAMMER, PALACE_KEY, ROCKET, SNOWBALL } from '../../../practice/items/money';
 import { startGame } from '../../../test/game';

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { turns } from '../../../practice/events/frame';
-import { pushed } from '../../../practice/events/pushed';
+import { pushed } from '../../../practice/events/shops/pushed';
 import { serve } from '../../../practice/frame';
 import { connection } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';

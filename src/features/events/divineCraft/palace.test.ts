@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { palaceLuck } from '../../../../practice/events/palace';
+import { palaceLuck } from '../../../../practice/events/draws/palace';
 import { connection, playerOf } from '../../../../practice/frame/server';
 import { PALACE_KEY } from '../../../../practice/items/money';
 import { startGame } from '../../../../test/game';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { treasureLuck } from '../../../../practice/events/treasures';
+import { treasureLuck } from '../../../../practice/events/draws/treasures';
 import { connection } from '../../../../practice/frame/server';
 import { startGame } from '../../../../test/game';
 import { ItemConst } from '../../../data/ItemConst';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { board, eggs } from '../../../../practice/events/eggs';
+import { board, eggs } from '../../../../practice/events/draws/eggs';
 import { connection, playerOf } from '../../../../practice/frame/server';
 import { LUCKY_HAMMER } from '../../../../practice/items/money';
 import { day } from '../../../../practice/kit';

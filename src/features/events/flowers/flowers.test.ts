@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { rockets } from '../../../../practice/events/rockets';
+import { rockets } from '../../../../practice/events/holidays/rockets';
 import { connection } from '../../../../practice/frame/server';
 import { ROCKET } from '../../../../practice/items/money';
 import { startGame } from '../../../../test/game';

@@ -1,4 +1,4 @@
-import { making } from '../../../../practice/events/holidayMaking';
+import { making } from '../../../../practice/events/holidays/holidayMaking';
 import { Panel } from '../../../data/Panel';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { opened, shots } from '../../../uikit/shots';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { making } from '../../../../practice/events/holidayMaking';
+import { making } from '../../../../practice/events/holidays/holidayMaking';
 import { connection } from '../../../../practice/frame/server';
 import { LANTERN_PAPER, SNOWBALL } from '../../../../practice/items/money';
 import { startGame } from '../../../../test/game';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { limitedHeroes } from '../../../../practice/events/summon';
+import { limitedHeroes } from '../../../../practice/events/draws/summon';
 import { connection } from '../../../../practice/frame/server';
 import { startGame } from '../../../../test/game';
 import { Panel } from '../../../data/Panel';

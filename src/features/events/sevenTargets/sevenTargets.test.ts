@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { sevenTargets } from '../../../../practice/events/sevenTargets';
+import { sevenTargets } from '../../../../practice/events/opening/sevenTargets';
 import { connection } from '../../../../practice/frame/server';
 import { day } from '../../../../practice/kit';
 import { startGame } from '../../../../test/game';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { thousandDrawsLeft } from '../../../../practice/events/thousandDraws';
+import { thousandDrawsLeft } from '../../../../practice/events/draws/thousandDraws';
 import { playerOf } from '../../../../practice/frame';
 import { connection } from '../../../../practice/frame/server';
 import { heroBag, personOf } from '../../../../practice/heroes';

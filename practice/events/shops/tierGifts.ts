@@ -1,0 +1,65 @@
+// Three packs that are there again every day, and cost less together.
+import { ItemConst } from '../../../src/data/ItemConst';
+import { Panel } from '../../../src/data/Panel';
+import { day, type Goods, type Player, reward, rounds } from '../../kit';
+import { product } from '../../purchases';
+import { listOf } from '../../role';
+import { events, type PracticeEvent } from '../frame';
+
+const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
+const GREAT = 1;
+const DOUBLE = 2;
+
+const packs: readonly { cost: number; goods: Goods }[] = [
+  { cost: 6, goods: { [ITEM_ZUANSHI]: 60, [ITEM_GOLD]: 60_000, [ITEM_YINGHUN]: 3000 } },
+  { cost: 30, goods: { [ITEM_ZUANSHI]: 300, [ITEM_ZHAOJINLIN]: 5, [ITEM_JINJIEGUO]: 400 } },
+  { cost: 98, goods: { [ITEM_ZUANSHI]: 980, [ITEM_ZHAOJINLIN]: 10, [ITEM_SHENJIANGLING]: 5 } },
+];
+const ALL = packs.length;
+const PRICE_OF_ALL = 108;
+
+const today = day.state('tierGifts', () => ({ bought: [] as number[] }));
+
+function tierGifts(name: string, firstOffer: number): PracticeEvent {
+  const offers = [...packs.map(({ cost }) => cost), PRICE_OF_ALL].map((cost, i) => product(firstOffer + i, cost, name));
+  const isLeft = (player: Player, place: number) => {
+    const places = place === ALL ? packs.map((_, i) => i) : [place];
+    return places.every((i) => !today(player).bought.includes(firstOffer + i));
+  };
+  return {
+    name,
+    round: rounds(7),
+    show(player, at) {
+      player.send.GC_ABS_ACT_PREMIUM_GIFT_QUERY({
+        ...at,
+        gifts: offers.map((buyMsg, i) => ({
+          id: i + 1,
+          item: listOf(packs[i]?.goods ?? {}),
+          cnt: Number(isLeft(player, i)),
+          buyMsg,
+        })),
+        oneKeyGiftId: ALL + 1,
+        cornerMarks: [
+          { id: 2, jiaoBiao: [{ itemID: ITEM_ZHAOJINLIN, jiaoBiao: GREAT }] },
+          { id: 3, jiaoBiao: [{ itemID: ITEM_SHENJIANGLING, jiaoBiao: DOUBLE }] },
+        ],
+      });
+    },
+    offers: (player) => offers.filter((_, i) => isLeft(player, i)),
+    bought(player, buyId) {
+      const place = buyId - firstOffer;
+      for (const [i, { goods }] of packs.entries()) {
+        if (place !== ALL && place !== i) continue;
+        today(player).bought.push(firstOffer + i);
+        reward(player, goods);
+      }
+    },
+  };
+}
+
+events({
+  [Panel.WEALTH_GOD_GIFTS]: tierGifts('财神礼包', 2151),
+  [Panel.OPENING_GIFTS]: tierGifts('开服礼包', 2161),
+  [Panel.OPENING_GIFTS_3096]: tierGifts('合服礼包', 2171),
+  [Panel.NATIONAL_DAY_GIFTS]: tierGifts('国庆特惠', 2181),
+});
