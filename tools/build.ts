@@ -15,9 +15,7 @@ const { values, positionals } = parseArgs({
 });
 const [own] = positionals;
 const app = values.app ? { kind: values.app, channel: Number(values.channel ?? 0) } : undefined;
-// What is wrong is said before the work.
-const notes = checkPublisher(own);
-if (app) objectOf(app);
+const notes = notesBefore();
 
 await writeWire();
 const { client, resources, missing, lists } = await writeDist(join(root, 'dist'), own, !!app);
@@ -37,3 +35,14 @@ if (app) {
   }
 }
 process.exit(isTooLarge || missing.length ? 1 : 0);
+
+/** What is wrong is said before the work. */
+function notesBefore(): string[] {
+  try {
+    if (app) objectOf(app);
+    return checkPublisher(own);
+  } catch (error) {
+    console.error(error instanceof Error ? error.message : error);
+    return process.exit(1);
+  }
+}

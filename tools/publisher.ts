@@ -5,9 +5,17 @@ import { settings } from '../src/boot/platform/settings';
 /** From a publisher's folder: the page runs it before the game starts. */
 export const OWN_SCRIPT = 'publisher.js';
 
+function ownSettings(): Partial<typeof settings> {
+  try {
+    return JSON.parse(process.env.VITE_SETTINGS || '{}');
+  } catch (error) {
+    throw new Error(`VITE_SETTINGS is not JSON: ${error instanceof Error ? error.message : error}`);
+  }
+}
+
 /** Before anything is built: mistakes that would keep every player out end the build. Tells what is not filled in. */
 export function checkPublisher(folder?: string): string[] {
-  const own = JSON.parse(process.env.VITE_SETTINGS || '{}') as Partial<typeof settings>;
+  const own = ownSettings();
   const unknown = Object.keys(own).filter((name) => !(name in settings));
   if (unknown.length) throw new Error(`VITE_SETTINGS: there is no setting called ${unknown.join(', ')}`);
   if (folder && !existsSync(folder)) throw new Error(`There is no folder ${folder}`);
