@@ -30,10 +30,12 @@ interface Look {
   title: string;
   /** How the rewards are earned. */
   rule?: string;
+  /** There is no more to say about it. */
+  isPlain?: boolean;
 }
 
 /** A fund: what it pays back, and what for; below it the button that buys it. */
-const fundPage = ({ ground = '', title, rule = '' }: Look) =>
+const fundPage = ({ ground = '', title, rule = '', isPlain }: Look) =>
   box(
     { width: WIDTH, height: HEIGHT },
     // It ends where the board covers it.
@@ -43,15 +45,16 @@ const fundPage = ({ ground = '', title, rule = '' }: Look) =>
     ),
     image({ skin: `cn/superfund/${title}.png`, ...at(6, 8, 360, 94) }),
     mark({ name: 'txtWorth', ...at(14, 104, 350, 50), ...middle, fontSize: 32, color: '#ffe07a', stroke: 7 }),
+    piece('common/toast.png', { ...at(-26, 152, 440, 84), visible: !isPlain }),
     story({
       name: 'txtDesc',
-      ...at(14, 156, 360, 90),
+      ...at(14, 154, 360, 80),
       color: '#fff6dc',
       stroke: 5,
       strokeColor: '#3b2118',
       fontSize: 20,
       leading: 4,
-      align: 'center',
+      ...middle,
     }),
     inset(4, TOP, WIDTH - 8, HEIGHT - TOP - 4),
     rewardRows('tasks', { x: 12, y: TOP + 8, width: WIDTH - 24, height: HEIGHT - TOP - BAR - 12 }),
@@ -83,7 +86,7 @@ export const Superfund2PanelScene = scene(
 );
 export const SaodangFundPanelScene = scene(
   'yuying/superfund/saodang/SaodangFundPanel',
-  fundPage({ title: 'sweeps', rule: '购买基金后达标可获得对应奖励' }),
+  fundPage({ title: 'sweeps', rule: '购买基金后达标可获得对应奖励', isPlain: true }),
 );
 
 const DIALOG = 680;
