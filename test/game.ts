@@ -41,6 +41,10 @@ export interface GameOptions {
   url?: string;
 }
 
+/** Owns all that the practice server does later: whoever measures the client alone ends it. */
+export const server = {};
+let works = 0;
+
 type PanelClass<P extends BasePanel> = { readonly instance: P };
 
 /**
@@ -80,7 +84,7 @@ export function prepareGame({ player = {}, account = 'test', isNewcomer, url = '
     address: 'ws://practice/',
     saved: new Map(),
     now: () => clock.now,
-    after: (ms, run) => after({}, 'later', ms, run),
+    after: (ms, run) => after(server, `${++works}`, ms, run),
     heard(message) {
       // They come in between, whatever a player does.
       if (message[0] !== 'CG_HEART_BEAT') sent.push(message);

@@ -1,7 +1,9 @@
 // What the game leaves on the heap.
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
+import { end } from '../src/engine/owner';
 import { stage } from '../src/engine/stage';
+import { server } from './game';
 
 const FRAMES = 500;
 
@@ -23,6 +25,8 @@ export async function growth(run: () => unknown) {
 /** Bytes that a frame leaves behind while nobody touches anything. */
 export async function garbageOfFrame() {
   idle(FRAMES * 4);
+  // It looks now and then whether there is news to tell, in the same memory.
+  end(server);
   // Measuring leaves some as well, and so does the compiler now and then.
   let garbage = Number.POSITIVE_INFINITY;
   for (let round = 0; round < 5; round++) {

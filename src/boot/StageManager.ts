@@ -94,7 +94,11 @@ export const StageManager = store(
         Msg.onClose();
         return;
       }
-      if (clock.time - this.hearTime <= HEART_BEAT_TIME) return;
+      if (clock.time - this.hearTime > HEART_BEAT_TIME) this.beat();
+    }
+
+    /** For itself: what makes functions leaves garbage each time it is called, and the rest runs in each frame. */
+    private beat() {
       const isAfterPause = this.hearTime === Number.NEGATIVE_INFINITY;
       this.hearTime = clock.time;
       Heartbeat.send();
