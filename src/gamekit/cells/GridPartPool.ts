@@ -15,12 +15,16 @@ const FIRST = 20;
 /** Parts of cells that nobody uses. Whoever takes one gives it back. */
 export const GridPartPool = store(
   class {
-    private readonly free = new Map<string, Set<GridPart>>();
+    /** Those that come back last go first: they have drawn most already, and all others need not draw it as well. */
+    private readonly free = new Map<string, GridPart[]>();
 
     initPool() {
       if (this.free.size) return;
       for (const kind of partKinds) {
-        this.free.set(kind, new Set(Array.from({ length: FIRST }, () => new kinds[kind]())));
+        this.free.set(
+          kind,
+          Array.from({ length: FIRST }, () => new kinds[kind]()),
+        );
       }
     }
 
@@ -29,9 +33,7 @@ export const GridPartPool = store(
     }
 
     getItemModuleByName<K extends PartKind>(kind: K): PartOf<K> {
-      const free = this.free.get(kind);
-      const [part = new kinds[kind]()] = free ?? [];
-      free?.delete(part);
+      const part = this.free.get(kind)?.pop() ?? new kinds[kind]();
       part.name = kind;
       return part as PartOf<K>;
     }
@@ -40,7 +42,9 @@ export const GridPartPool = store(
     recycleItemModule(node: Node) {
       if (!(node instanceof GridPart)) return;
       node.resetItemModule();
-      this.free.set(node.kind, (this.free.get(node.kind) ?? new Set()).add(node));
+      const free = this.free.get(node.kind) ?? [];
+      if (!free.includes(node)) free.push(node);
+      this.free.set(node.kind, free);
     }
 
     /** Takes back all parts in a box. */
