@@ -36,9 +36,12 @@ export const ChatData = store(
 
     GC_CHAT({ message }: ReceivedFields['GC_CHAT']) {
       const list = this.listOf(message.msg_type);
-      if (!list || isSilenced(message.msg_type)) return;
+      if (list && !isSilenced(message.msg_type)) this.add(list, message);
+    }
+
+    private add(list: ChatEntry[], entry: ChatEntry) {
       if (list.length > MOST) list.shift();
-      list.push(message);
+      list.push(entry);
     }
 
     /** What the guild has talked about before. */
@@ -48,7 +51,7 @@ export const ChatData = store(
     }
 
     GC_CHAT_PAOMA({ notice }: ReceivedFields['GC_CHAT_PAOMA']) {
-      this.system.push(notice);
+      this.add(this.system, notice);
     }
 
     GC_CHAT_TIPS({ tips }: ReceivedFields['GC_CHAT_TIPS']) {
@@ -59,7 +62,7 @@ export const ChatData = store(
     onTimer() {
       const tip = this.tips[this.nextTip] ?? this.tips[0];
       if (!tip) return;
-      this.system.push(tip);
+      this.add(this.system, tip);
       this.nextTip = (this.tips.indexOf(tip) + 1) % this.tips.length;
     }
 

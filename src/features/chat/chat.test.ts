@@ -28,9 +28,11 @@ const chats = (game: { sent: readonly (readonly unknown[])[] }) => game.sent.fil
 
 test('each channel keeps its latest lines, and only those that the player wants to hear', () => {
   ChatData.clear();
-  for (let i = 0; i < 40; i++) ChatData.GC_CHAT({ message: said(WORLD, `${i}`) });
-  expect(sayingOf(WORLD)).toHaveLength(31);
-  expect(sayingOf(WORLD)[0]).toBe('9');
+  for (let i = 0; i < 40; i++) {
+    ChatData.GC_CHAT({ message: said(WORLD, `${i}`) });
+    ChatData.GC_CHAT_PAOMA({ notice: set(new ChatPaomaInfo(), { msg: `${i}` }) });
+  }
+  for (const channel of [WORLD, SYSTEM]) expect([sayingOf(channel).length, sayingOf(channel)[0]]).toEqual([31, '9']);
 
   SystemSettings.Flag = BAN_WORLD;
   ChatData.GC_CHAT({ message: said(WORLD, 'not heard') });
