@@ -15,11 +15,15 @@ const failures: unknown[] = [];
 function closeStalls(player: Player) {
   seen.push(`${stock(player).sold} sold`);
 }
+function fallAsleep(player: Player) {
+  stock(player);
+  seen.push('night');
+}
 const fair = seasons('fair', {
   about: 'the fair',
   phases: [
     { phase: 'market', lasts: 5 * DAY, ends: closeStalls },
-    { phase: 'rest', lasts: 2 * DAY, begins: () => seen.push('night') },
+    { phase: 'rest', lasts: 2 * DAY, begins: fallAsleep },
   ],
 });
 const stock = fair.state('stock', () => ({ sold: 0 }));
@@ -59,8 +63,8 @@ test('one part follows the other by the clock, and each season begins with nothi
 
 test('whoever was away for long comes into a season that is as old as everybody else’s', () => {
   fair(me());
-  pass(70 * DAY);
-  expect(fair(me())).toMatchObject({ phase: 'market', left: 2 * DAY + 14 * HOUR, passed: 10 });
+  pass(10_436 * 7 * DAY);
+  expect(fair(me())).toMatchObject({ phase: 'market', left: 2 * DAY + 14 * HOUR, passed: 10_436 });
   expect(seen).toEqual(['0 sold', 'night']);
 });
 

@@ -104,20 +104,33 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
   });
   type Kept = ReturnType<typeof kept>;
 
-  const ending = new WeakSet<Player>();
+  /** Whose time goes on at this moment: what ends or begins meanwhile asks for the season as it then stands. */
+  const turning = new WeakSet<Player>();
+
+  function turnTo(phase: number, at: number, player: Player) {
+    const mine = kept(player);
+    Object.assign(mine, { phase, began: at });
+    if (phase) return;
+    // Nobody was there: whole seasons pass without a trace.
+    const missed = Math.max(0, Math.floor((wallClock() - at) / whole()));
+    mine.began += missed * whole();
+    Object.assign(mine, { passed: mine.passed + 1 + missed, before: { ...tallyOf(player) } });
+  }
 
   function goOn(player: Player, at: number) {
-    const mine = kept(player);
-    ending.add(player);
+    const { phase } = kept(player);
+    const next = (phase + 1) % phases.length;
+    turning.add(player);
     try {
-      phaseAt(mine.phase).ends?.(player);
+      try {
+        phaseAt(phase).ends?.(player);
+      } finally {
+        turnTo(next, at, player);
+      }
+      phaseAt(next).begins?.(player);
     } finally {
-      ending.delete(player);
-      mine.phase = (mine.phase + 1) % phases.length;
-      mine.began = at;
-      if (!mine.phase) Object.assign(mine, { passed: mine.passed + 1, before: { ...tallyOf(player) } });
+      turning.delete(player);
     }
-    phaseAt(mine.phase).begins?.(player);
   }
 
   const endOf = ({ phase, began }: Kept) => began + lengthOf(phase);
@@ -126,14 +139,7 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
   function current(player: Player) {
     const mine = kept(player);
     if (mine.pace !== pace.lasts) Object.assign(mine, { pace: pace.lasts, began: beginning() });
-    for (let gone = 1; !ending.has(player) && endOf(mine) <= wallClock(); gone++) {
-      goOn(player, endOf(mine));
-      if (gone !== phases.length) continue;
-      // Nobody was there: whole seasons pass without a trace.
-      const missed = Math.floor((wallClock() - mine.began) / whole());
-      mine.began += missed * whole();
-      mine.passed += missed;
-    }
+    while (!turning.has(player) && endOf(mine) <= wallClock()) goOn(player, endOf(mine));
     return mine;
   }
   all.push({ current, isOver: (player, moment) => isOver(kept(player), moment) });
