@@ -26,6 +26,7 @@ import {
   sendFrames,
   skill,
 } from '../src/features/battle/handMade';
+import { Cave } from '../src/features/caves/scene/Cave';
 import { CityScene } from '../src/features/city/CityScene';
 import { BattleEndPanel } from '../src/features/lineup/result/BattleEndPanel';
 import { BattleUnitList } from '../src/gamekit/fighters/BattleUnitList';
@@ -260,6 +261,16 @@ test.each<[string, () => unknown]>([
       tell().GC_FIGHT_START_FLAG();
       await step(500);
       expect(isHeard('btnBag')).toBe(false);
+    },
+  ],
+  [
+    'a cave into which the player is called, and something else that comes before it',
+    async () => {
+      await openBag('the way here');
+      tell().GC_CAVE_ENTER({ mapId: 1 });
+      await until('the cave', () => Cave.mapID);
+      BagPanel.instance.open();
+      await step(1500);
     },
   ],
   [

@@ -29,7 +29,7 @@ import { awaitDeed, awaitServer, isWaiting, LONGEST_WAIT, lock, unlockOf } from 
 type NameIn<S> = S extends Scene<infer C> ? keyof C & string : never;
 
 /** What every panel tells those who care, whatever panel it is. */
-export const panelEvents = new Emitter<{ shown: [BasePanel]; hidden: [BasePanel] }>();
+export const panelEvents = new Emitter<{ shown: [BasePanel]; hidden: [BasePanel]; covered: [BasePanel] }>();
 
 /**
  * A panel: one view, built from its scene when it is first opened, attached on every open and detached on every close.
@@ -580,6 +580,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
   private appearIfReady() {
     if (!this._open || !this.initFlag || this.isAwaited || this.inStage()) return;
     if (!this._autoManager || !PanelStack.slipsUnder(this)) this.appearOnStage();
+    else panelEvents.emit('covered', this);
   }
 
   private appearOnStage(isAsked = true) {

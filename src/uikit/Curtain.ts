@@ -62,12 +62,12 @@ export class Curtain extends Node {
     this.comeDown(sign);
   }
 
-  /** Nobody waits for a page that lies under another one, or that leaves the stage meanwhile. */
+  /** Nobody waits for a page that lies under another one or comes to lie there, or that leaves the stage meanwhile. */
   fallFor(page: BasePanel) {
     if (!page.isOpened || page.isBelow) return;
     this.pages.add(page);
     this.comeDown();
-    panelEvents.on('hidden', this, (one) => this.riseFor(one));
+    for (const event of ['hidden', 'covered'] as const) panelEvents.on(event, this, (one) => this.riseFor(one));
   }
 
   private comeDown(sign?: Node) {
@@ -123,7 +123,7 @@ export class Curtain extends Node {
 
   private clear() {
     stop(this, 'whole');
-    panelEvents.off('hidden', this);
+    for (const event of ['hidden', 'covered'] as const) panelEvents.off(event, this);
     for (const node of [this, this.dark]) stopTweens(node);
     this.stopSpinning();
     this.remove();

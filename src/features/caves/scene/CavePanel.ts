@@ -65,7 +65,13 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
     SessionHandler.leaveFight();
     SceneSwitcher.closeAllPanel();
     Cave.enter(mapId);
-    if (!PanelManager.open(Panel.CAVE, [mapId])) this.giveUp();
+    if (!PanelManager.open(Panel.CAVE, [mapId])) {
+      this.giveUp();
+      return;
+    }
+    // Something else may have been opened meanwhile, and come first.
+    Curtain.instance.fallFor(this);
+    Curtain.instance.rise();
   }
 
   GC_CAVE_DATAS(data: ReceivedFields['GC_CAVE_DATAS']) {
@@ -95,7 +101,7 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
     this.isComing = this.isEntered = false;
     // Nobody goes anywhere behind the clouds.
     map.locked = true;
-    Curtain.instance.rise();
+    Curtain.instance.riseFor(this);
     if (this.inStage()) openClouds(this, () => this.look());
   }
 
@@ -201,6 +207,7 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
   }
 
   private askForMap() {
+    Curtain.instance.fallFor(this);
     this.isComing = Msg.CG_CAVE_DATAS(Cave.mapID);
     if (this.isComing) awaitServer(this.map, (isAnswered) => isAnswered || this.giveUp());
   }
