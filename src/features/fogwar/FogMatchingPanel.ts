@@ -2,7 +2,7 @@ import type { Label } from '../../engine/text/Label';
 import { after } from '../../engine/timers';
 import type { Head } from '../../gamekit/cells/Head';
 import { clash } from '../../gamekit/contests/clash';
-import type { HerowarRoleInfo, PetInfo } from '../../net/records';
+import { HerowarRoleInfo, type PetInfo } from '../../net/records';
 import { BasePanel, Msg, only, type ReceivedFields } from '../../uikit/panel';
 import { FogMatchingPanelScene } from './FogMatchingPanel.scene';
 import { FogTeamPanel } from './FogTeamPanel';
@@ -41,7 +41,7 @@ export class FogMatchingPanel extends BasePanel<typeof FogMatchingPanelScene> {
 
   override onShow() {
     const { ui, match } = this;
-    const [own, other] = match.roles;
+    const [own = new HerowarRoleInfo(), other = new HerowarRoleInfo()] = match.roles;
     showSide(ui.imgLeft, own);
     showSide(ui.imgRight, other);
   }

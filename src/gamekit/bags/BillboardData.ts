@@ -18,7 +18,11 @@ export const BillboardData = store(
     GC_BILLBOARD_QUERY(type: number, ranks: readonly BillboardGroupInfo[], isEnd: number) {
       const board = this.boards.get(type) ?? new Pieces<BillboardGroupInfo>();
       this.boards.set(type, board);
-      board.take(ranks, isEnd);
+      // A place that nobody holds is none.
+      board.take(
+        ranks.filter(({ group }) => group.length),
+        isEnd,
+      );
     }
   },
 );

@@ -1,13 +1,17 @@
 import { ItemConst } from '../../data/ItemConst';
 import {
+  FuwenInfo,
   type FuwenSkillInfo,
   type HeroBriefInfo,
   type HeroHeadInfo,
+  ItemEquipInfo,
   type ItemInfo,
+  ItemSuipianInfo,
   type PetInfo,
   type QiLingInfo,
   type ShenbingInfo,
   SkillInfo,
+  YupeiInfo,
 } from '../../net/records';
 import { getHeroStarSkin } from '../../uikit/names';
 import { rarityOfStars, starsInTier } from './starTiers';
@@ -107,7 +111,7 @@ export class DataItem extends dataOf<ItemInfo>() {}
 
 export class DataEquip extends itemDataOf<Omit<ItemInfo['equip'][number], 'rare'>>() {
   constructor(item: ItemInfo) {
-    super(item, { ...item.equip[0], rare: item.rare });
+    super(item, { ...(item.equip[0] ?? new ItemEquipInfo()), rare: item.rare });
   }
   /** Its place on a hero. */
   get pos() {
@@ -127,7 +131,7 @@ export class DataEquip extends itemDataOf<Omit<ItemInfo['equip'][number], 'rare'
 /** Fragments of a hero or a skin. */
 export class DataSuiPian extends itemDataOf<ItemInfo['suipian'][number]>() {
   constructor(item: ItemInfo) {
-    super(item, item.suipian[0]);
+    super(item, item.suipian[0] ?? new ItemSuipianInfo());
   }
   override getColor() {
     return this.star ? rarityOfStars(this.star) : this.rare;
@@ -157,7 +161,7 @@ export class DataSuiPian extends itemDataOf<ItemInfo['suipian'][number]>() {
 /** A rune. */
 export class DataFuwen extends itemDataOf<Omit<ItemInfo['fuwen'][number], 'id'>>() {
   constructor(item: ItemInfo) {
-    super(item, { ...item.fuwen[0], id: item.id });
+    super(item, { ...(item.fuwen[0] ?? new FuwenInfo()), id: item.id });
   }
   get zhandouli() {
     return this.zhanli || '0';
@@ -167,7 +171,7 @@ export class DataFuwen extends itemDataOf<Omit<ItemInfo['fuwen'][number], 'id'>>
 /** A jade pendant. */
 export class DataYuPei extends itemDataOf<ItemInfo['yupei'][number]>() {
   constructor(item: ItemInfo) {
-    super(item, { ...item.yupei[0], iconEffect: 0 });
+    super(item, { ...(item.yupei[0] ?? new YupeiInfo()), iconEffect: 0 });
   }
   get index() {
     return this.yupeiIdx;

@@ -14,7 +14,8 @@ export function showSkillUp(
   costs: readonly ItemInfo[],
 ) {
   const { box, txtFull, arrow, headCosts, slots, btnUp, btnMore } = ui;
-  showSkillCard(ui.now, now);
+  ui.now.visible = !!now;
+  if (now) showSkillCard(ui.now, now);
   if (next) showSkillCard(ui.next, next);
   ui.next.visible = arrow.visible = headCosts.visible = btnUp.visible = !!next;
   txtFull.visible = !next;

@@ -188,7 +188,7 @@ export function showFace(
 const NOBODY = '虚位以待';
 
 type Step = WithHead & { seat: Image; txtName: Label; txtValue: Label };
-type Stands<R> = { guild(one: R): Guild } | { role(one: R): RoleBaseInfo; name?(one: R): string };
+type Stands<R> = { guild(one: R): Guild } | { role(one: R): RoleBaseInfo | undefined; name?(one: R): string };
 
 /** Fills a `podium` with the first three: players, guilds, or teams with a name and the face of their leader. */
 export function showPodium<R>(
@@ -214,5 +214,5 @@ function standOn<R>({ head }: Step, one: R, who: Stands<R> & { press?(one: R): v
   }
   const role = who.role(one);
   showFace(head, role, who.press && (() => who.press?.(one)));
-  return who.name?.(one) ?? roleName(role);
+  return who.name?.(one) ?? (role ? roleName(role) : '');
 }

@@ -87,7 +87,7 @@ export class JingjiTeamPanel extends ContestPanel<typeof JingjiTeamPanelScene> {
     this.showSeason();
     const taken = topList.filter(({ rank }) => rank);
     showPodium(ui.podium, taken, {
-      role: ({ member }) => (member.find(({ isMaster }) => isMaster) ?? member[0]).roleBase,
+      role: ({ member }) => (member.find(({ isMaster }) => isMaster) ?? member[0])?.roleBase,
       name: ({ teamName }) => teamName,
       value: ({ jifen }) => jifen,
       press: ({ identityMax }) => JJTeamInfoPanel.instance.show(identityMax),

@@ -166,7 +166,7 @@ export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
     if (!this.tellsOfWanted(told)) return;
     if (told.hasEquips) this.worn = new Map(told.equips.map((item) => [item.subType, item]));
     else if (this.hero.shown !== this.hero.wanted) this.worn = new Map();
-    this.told = told;
+    this.told = told.slots.length < PLACES.length ? undefined : told;
     this.answered();
   }
 
