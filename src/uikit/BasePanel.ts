@@ -28,8 +28,8 @@ import { awaitDeed, awaitServer, isWaiting, LONGEST_WAIT, lock, unlockOf } from 
 
 type NameIn<S> = S extends Scene<infer C> ? keyof C & string : never;
 
-/** What every panel tells those who care, whatever panel it is. */
-export const panelEvents = new Emitter<{ shown: [BasePanel]; hidden: [BasePanel]; covered: [BasePanel] }>();
+/** What every panel tells those who care, whatever panel it is. `absent`: it was on its way, and does not come for now. */
+export const panelEvents = new Emitter<{ shown: [BasePanel]; hidden: [BasePanel]; absent: [BasePanel] }>();
 
 /**
  * A panel: one view, built from its scene when it is first opened, attached on every open and detached on every close.
@@ -285,7 +285,10 @@ export abstract class BasePanel<S extends Scene = Scene> {
 
   /** Off the stage without a word to the stack. */
   directClose(fromClose = false) {
-    if (!this.inStage()) return;
+    if (!this.inStage()) {
+      panelEvents.emit('absent', this);
+      return;
+    }
     if (fromClose) guard(() => this.dialogLook.leave(this.ui));
     this.ui.remove();
     end(this.shown);
@@ -580,7 +583,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
   private appearIfReady() {
     if (!this._open || !this.initFlag || this.isAwaited || this.inStage()) return;
     if (!this._autoManager || !PanelStack.slipsUnder(this)) this.appearOnStage();
-    else panelEvents.emit('covered', this);
+    else panelEvents.emit('absent', this);
   }
 
   private appearOnStage(isAsked = true) {

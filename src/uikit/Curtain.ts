@@ -67,7 +67,7 @@ export class Curtain extends Node {
     if (!page.isOpened || page.isBelow) return;
     this.pages.add(page);
     this.comeDown();
-    for (const event of ['hidden', 'covered'] as const) panelEvents.on(event, this, (one) => this.riseFor(one));
+    for (const event of ['hidden', 'absent'] as const) panelEvents.on(event, this, (one) => this.riseFor(one));
   }
 
   private comeDown(sign?: Node) {
@@ -123,7 +123,7 @@ export class Curtain extends Node {
 
   private clear() {
     stop(this, 'whole');
-    for (const event of ['hidden', 'covered'] as const) panelEvents.off(event, this);
+    for (const event of ['hidden', 'absent'] as const) panelEvents.off(event, this);
     for (const node of [this, this.dark]) stopTweens(node);
     this.stopSpinning();
     this.remove();
