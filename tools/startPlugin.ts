@@ -42,7 +42,7 @@ const start = (code: string, { lists, has, addressOf, tightAddressOf }: ListedFi
   return `<script>
       const fileLists = ${JSON.stringify(lists ?? null)};
       {
-        const language = new URLSearchParams(location.search).get("lang") ?? "cn";
+        const [language] = (new URLSearchParams(location.search).get("lang") ?? "cn").split("-");
         const files = ${JSON.stringify(Object.fromEntries(files))}[language] ?? [];
         const bring = (as, href, more) =>
           document.head.append(Object.assign(document.createElement("link"), { rel: "preload", crossOrigin: "", as, href }, more));

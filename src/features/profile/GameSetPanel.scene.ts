@@ -17,7 +17,7 @@ export const GameSetPanelScene = scene(
   dialog(
     '系统设置',
     580,
-    490,
+    508,
     heading({ label: '声音设置', x: 50, y: 66 }),
     choice('ckbMusic', '关闭音乐', { x: 52, y: 116 }),
     choice('ckbSound', '关闭音效', { x: 300, y: 116 }),
