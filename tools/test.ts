@@ -1,9 +1,9 @@
 // Everything that must hold: `npm test`. With words behind it, only the tests in files whose paths hold one of them.
 import { spawn } from 'node:child_process';
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { findBrowser } from './camera';
-import { root } from './project';
+import { filesEnding, inProject, root } from './project';
 import { writeWire } from './wire';
 
 interface Count {
@@ -21,11 +21,14 @@ console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed ? 1 : 0);
 
 function some() {
-  const pages = readdirSync(join(root, 'test/browser')).map((file) => `test/browser/${file}`);
-  const isInBrowser = pages.some((file) => file.endsWith('.test.ts') && words.some((word) => file.includes(word)));
-  return Promise.all(
-    isInBrowser ? [tests('unit', ['--passWithNoTests', ...words]), inBrowser(...words)] : [tests('unit', words)],
-  );
+  const wanted = filesEnding('.test.ts', 'src', 'art', 'practice', 'tools', 'test')
+    .map(inProject)
+    .filter((file) => words.some((word) => file.includes(word)));
+  const pages = wanted.filter((file) => file.startsWith('test/browser/'));
+  return Promise.all([
+    ...(pages.length ? [inBrowser(...words)] : []),
+    ...(pages.length && pages.length === wanted.length ? [] : [tests('unit', words)]),
+  ]);
 }
 
 function everything() {

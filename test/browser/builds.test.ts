@@ -4,6 +4,7 @@ import { Panel } from '../../src/data/Panel';
 import { findBrowser, openBrowser, openPage } from '../../tools/camera';
 import { playedClient } from '../../tools/keptBuilds';
 import { placeOf } from '../../tools/placeOf';
+import { soundsIn } from './sounds';
 import { openWeb } from './web';
 
 const PHONE = { width: 360, height: 780 };
@@ -26,9 +27,11 @@ async function visit(query = '') {
   const { page } = await openPage(browser, PHONE);
   page.setDefaultTimeout(LONGEST);
   await page.addInitScript({ content: `globalThis.placeOf = ${placeOf}` });
+  const sounds = await soundsIn(page);
   await page.goto(web.login(`login.direct=true&${query}`));
   return {
     page,
+    sounds,
     /** The player is in the city, and not in a page that was loaded again since then. */
     city: () => page.waitForFunction('globalThis.Global?.isFirst'),
     /** It belongs to what comes last. */
@@ -49,10 +52,15 @@ async function visit(query = '') {
 }
 
 test('code whose requests are lost comes all the same', async () => {
-  for (const part of [/game-/, /rest-/, /adapter-/]) web.lose(part, 4);
-  const { city, shop } = await visit('pf=tornveil');
+  for (const part of [/game-/, /rest-/, /adapter-/, /lib-/, /begin-/]) web.lose(part, 4);
+  const { city, shop, sounds } = await visit('pf=tornveil');
   await city();
   await shop();
+  await expect.poll(sounds, { timeout: LONGEST }).toEqual(['bgm/main']);
+
+  const { page, press } = await visit('login.direct=false&login.consent=0&smallGame=2');
+  await press('btnEnter');
+  await page.waitForFunction(`placeOf('btnSkip')`);
 });
 
 test('whoever waits at the login gets a new build by himself, whoever plays with a press', async () => {
