@@ -26,8 +26,8 @@ const textFiles = remembered((folder: string) =>
     .map((file) => readFileSync(join(root, folder, file), 'utf8')),
 );
 
-/** What the login can show: its own texts, and those of its service. */
-const login = () => [textsUntil('first'), ...textFiles('practice/servers')];
+/** What the login shows: its own texts, and names of servers. Notices and agreements are read later, if ever. */
+const login = () => [textsUntil('first'), readFileSync(join(root, 'practice/servers/index.ts'), 'utf8')];
 /** What scenes have in their title or code calls one, and what panels write on those that their scenes leave empty. */
 const titlesUntil = remembered((stage: Stage) => {
   const all = codeUntil(stage);
