@@ -104,7 +104,8 @@ export const textsSeen = () =>
   });
 
 /** What only a picture's own file says has no translation. */
-const shotFiles = import.meta.glob<string>('../src/**/*.shots.ts', { query: '?raw', import: 'default', eager: true });
+// Tests keep compiled modules, but none that says just this: it depends on which files there are.
+const shotFiles = import.meta.glob('../src/**/*.shots.ts', { query: '?raw', import: 'default', eager: true });
 const chineseIn = (text: string) => text.match(/\p{Script=Han}+/gu) ?? [];
 const saidByShots = new Set(chineseIn(Object.values(shotFiles).join()));
 const isUntranslated = (text: string) => Lang.checkEN() && chineseIn(text).some((words) => !saidByShots.has(words));

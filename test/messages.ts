@@ -17,7 +17,7 @@ export function fieldsOf(all: Fields, values: Values, length: () => number): Rec
   return Object.fromEntries(Object.entries(all).map(([name, type]) => [name, make(type)]));
 }
 
-const modules = import.meta.glob<Record<string, Schema>>('../src/net/wire/*.ts', { eager: true });
+const modules = import.meta.glob('../src/net/wire/*.ts', { eager: true }) as Record<string, Record<string, Schema>>;
 /** The names of all server messages, family by family. */
 export const families = Object.entries(modules).flatMap(([file, all]) => {
   const messages = Object.keys(all).filter((name) => all[name].kind === 'received') as ReplyName[];
