@@ -1,5 +1,6 @@
 import type { Node } from '../engine/Node';
 import type { BasePanel } from './BasePanel';
+import { keepLastView, LONGEST } from './covers';
 import type { Subject } from './Subject';
 
 /** Tabs, or a list of them. */
@@ -16,8 +17,10 @@ const NOWHERE: Place = { tab: -1 };
 export interface PageRules {
   /** Whether the player may go there. It tells him why not. */
   allows?(tab: number): boolean;
-  /** Another tab's page is wanted, or the old one again: time to make room for it. */
+  /** Another tab's page is wanted, or the old one again. */
   turns?(tab: number): unknown;
+  /** The same, where the host arranges itself anew for each page. The player sees that when the page is there. */
+  makesRoom?(tab: number): unknown;
   /** The page of another tab is there. */
   turned?(tab: number): void;
 }
@@ -85,7 +88,8 @@ export class HostedPages {
     this.giveUp();
     const next = { page, tab };
     this.next = next;
-    this.rules.turns?.(tab);
+    if (this.rules.makesRoom && this.now.page) keepLastView(LONGEST);
+    this.makeRoom(tab);
     if (!page) this.arrive();
     else {
       page.setParent(this.box);
@@ -114,6 +118,11 @@ export class HostedPages {
     else if (next !== now) now.page?.stay();
   }
 
+  private makeRoom(tab: number) {
+    this.rules.turns?.(tab);
+    this.rules.makesRoom?.(tab);
+  }
+
   private arrive() {
     const last = this.now.page;
     this.now = this.next;
@@ -128,6 +137,6 @@ export class HostedPages {
     this.tabs.selected = this.now.tab;
     if (this.now === NOWHERE) return;
     this.tab.wanted = this.now.tab;
-    this.rules.turns?.(this.now.tab);
+    this.makeRoom(this.now.tab);
   }
 }

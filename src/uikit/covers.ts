@@ -10,7 +10,7 @@ import { LoadingOverlay } from './LoadingOverlay';
 import { isAnythingAwaited } from './waiting';
 
 /** What covers the stage goes then, whatever is still missing. */
-const LONGEST = 4000;
+export const LONGEST = 4000;
 /** Nobody waits longer for the pictures of a page. */
 const LONGEST_FOR_PAGE = 1000;
 
@@ -66,10 +66,10 @@ export function stageImage() {
  * A page is about to come where another one is seen. That one stays in sight until the new one is whole, with all that it fills
  * in and the first page in its box, but not for long.
  */
-export function keepLastView() {
+export function keepLastView(longest = LONGEST_FOR_PAGE) {
   const overlay = LoadingOverlay.instance;
   if (isCovered) return;
   const last = overlay.keepsLast ? undefined : stageImage();
   if (last) overlay.keep(last);
-  if (overlay.keepsLast) awaitWhole(overlay, 0, LONGEST_FOR_PAGE, () => overlay.letGo());
+  if (overlay.keepsLast) awaitWhole(overlay, 0, longest, () => overlay.letGo());
 }

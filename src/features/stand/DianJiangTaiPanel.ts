@@ -45,7 +45,7 @@ export class DianJiangTaiPanel extends BasePanel<typeof DianJiangTaiPanelScene> 
       () => DianJiangTaiBackPanel.instance,
       () => DianJiangTaiRetirePanel.instance,
     ];
-    this.hostPages(ui.boxPanel, ui.tab, this.tab, pages, { turns: (tab) => this.makeRoom(tab) });
+    this.hostPages(ui.boxPanel, ui.tab, this.tab, pages, { makesRoom: (tab) => this.makeRoom(tab) });
     this.press('btnHelp', () => CommonHelpPanel.instance.show(RULES[this.tab.shown]));
   }
 

@@ -116,7 +116,7 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     const pages = Array.from({ length: ui.tab.count }, (_, tab) => () => pageAt(tab)?.page());
     this.pages = this.hostPages(ui.boxPanel, ui.tab, this.tab, pages, {
       allows: (tab) => !HeroWatch.hero || !pageAt(tab)?.isRefused?.(HeroWatch.hero),
-      turns: (tab) => this.onTab(tab),
+      makesRoom: (tab) => this.onTab(tab),
     });
 
     this.press('btnBack', () => this.close());

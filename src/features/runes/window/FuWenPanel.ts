@@ -80,7 +80,7 @@ export class FuWenPanel extends BasePanel<typeof FuWenPanelScene> {
     ];
     this.pages = this.hostPages(ui.boxPanel, ui.tab, this.tab, pages, {
       allows: (tab) => this.allows(tab),
-      turns: () => this.makeRoom(),
+      makesRoom: () => this.makeRoom(),
     });
     for (const slot of SLOTS) {
       this.press(ui.boxHero.slots[slot - 1].stone, () => this.onHeroGrid(slot));
