@@ -21,6 +21,9 @@ export function takeAfterimagesWith(drawing?: Drawing) {
   renderer = drawing;
 }
 
+/** Whether anybody sees the stage. */
+export const isDrawn = () => !!renderer;
+
 /**
  * How a node looks at this moment, in its place: to be seen for a little longer when the node itself has gone. It may be only
  * a part of it, in the node's coordinates.

@@ -110,16 +110,19 @@ test('a panel is built once, and shown and hidden in the same order each time', 
   EventBus.off('openWindow', log);
 });
 
-describe('a page in place of another one', () => {
+describe('with a picture that takes its time', () => {
   const LATE = 'res/image/com/late.png';
   let arrives = () => {};
 
-  /** It fills in a picture that takes its time. */
   class Late extends Page {
     private readonly picture = new Image();
+    protected override onFirst() {
+      super.onFirst();
+      if (!this.getFull()) this.setDialog();
+    }
     override onShow() {
       this.picture.skin = LATE;
-      this.ui.add(this.picture);
+      this.ui.children.at(-1)!.add(this.picture);
     }
   }
 
@@ -133,22 +136,36 @@ describe('a page in place of another one', () => {
         : memorySource.picture(url);
     setSource({ ...memorySource, picture });
     await opened(new Page('first', true));
-    await opened(new Late('late', true));
     return () => takeAfterimagesWith();
   });
-  const isLastSeen = () => LoadingOverlay.instance.keepsLast;
+  const isSeen = (panel: Page) => panel.ui.alpha === 1 && !LoadingOverlay.instance.keepsLast;
+  const isVeiled = () => LoadingOverlay.instance.parent !== null;
 
-  test('is seen as soon as it is whole', async () => {
+  test.each([
+    ['a page', true],
+    ['a dialog', false],
+  ])('%s is seen as soon as it is whole, and after a second at the latest', async (_, isFull) => {
+    const panel = await opened(new Late('late', isFull));
     await step(500);
-    expect(isLastSeen()).toBe(true);
+    expect([isSeen(panel), isVeiled()]).toEqual([false, true]);
     arrives();
     await step(50);
-    expect([isLastSeen(), LoadingOverlay.instance.parent]).toEqual([false, null]);
+    expect([isSeen(panel), isVeiled()]).toEqual([true, false]);
+
+    pictureAt(LATE).release();
+    panel.close();
+    panel.open();
+    await until('the panel again', () => panel.inStage());
+    expect(isSeen(panel)).toBe(false);
+    await step(1100);
+    expect([isSeen(panel), isVeiled()]).toEqual([true, false]);
   });
 
-  test('is seen after a second, whatever is missing', async () => {
-    await step(1100);
-    expect([isLastSeen(), LoadingOverlay.instance.parent]).toEqual([false, null]);
+  test('a dialog that is closed before leaves nothing behind', async () => {
+    const panel = await opened(new Late('late'));
+    expect(isVeiled()).toBe(true);
+    panel.close();
+    expect(isVeiled()).toBe(false);
   });
 });
 

@@ -292,6 +292,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
     if (fromClose) guard(() => this.dialogLook.leave(this.ui));
     this.ui.remove();
     end(this.shown);
+    LoadingOverlay.instance.leave(this.dialogLook);
     this._tipData = undefined;
     for (const run of [...this.onHidedCallbacks]) run();
     this.onHide(fromClose);
@@ -595,6 +596,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
     this.onAppear();
     this.followPages();
     this.tellSettled(true);
+    if (this.showLoading) this.dialogLook.comeWhole(this.ui, this.shown, this.hosted.length > 0);
   }
 
   /** Where it takes the place of another page, that one is seen until this one is whole. */

@@ -32,11 +32,16 @@ export class DarkMask extends Shade {
     this.on('tap', this, pressed);
   }
 
+  /** Begins anew, when its dialog was not seen until now. */
+  darken() {
+    this.alpha = 0;
+    DarkMask.share();
+  }
+
   protected override onEnable() {
     super.onEnable();
-    this.alpha = 0;
     DarkMask.shown = [...DarkMask.shown, this];
-    DarkMask.share();
+    this.darken();
   }
   protected override onDisable() {
     DarkMask.shown = DarkMask.shown.filter((mask) => mask !== this);

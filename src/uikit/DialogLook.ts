@@ -1,6 +1,9 @@
 import { EventBus } from '../data/EventBus';
 import type { Node } from '../engine/Node';
+import type { Owner } from '../engine/owner';
+import { awaitDialog } from './covers';
 import { DarkMask } from './DarkMask';
+import { LoadingOverlay } from './LoadingOverlay';
 import { playCloseEffect, playOpenEffect, ZOOM } from './openEffects';
 
 /** The dark behind a dialog, which may close it, and how its frame comes and goes. */
@@ -38,6 +41,20 @@ export class DialogLook {
     playOpenEffect(this.effect, frame, () => {
       view.locked = false;
     });
+  }
+
+  /** Once it is filled: it is seen when it is whole. Until then the player waits as before. */
+  comeWhole(view: Node, shown: Owner, hasPages: boolean) {
+    if (!this.frameOf(view)) return;
+    const waits = awaitDialog(shown, hasPages, () => {
+      LoadingOverlay.instance.leave(this);
+      view.alpha = 1;
+      this.mask?.darken();
+      this.appear(view);
+    });
+    if (!waits) return;
+    LoadingOverlay.instance.stayFor(this);
+    view.alpha = 0;
   }
 
   leave(view: Node) {

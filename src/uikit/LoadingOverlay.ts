@@ -22,6 +22,8 @@ export class LoadingOverlay extends Node {
 
   private waiting = 0;
   private last?: Node;
+  /** Dialogs that are not whole yet. */
+  private readonly dialogs = new Set<object>();
   readonly veil = this.add(new Node());
 
   constructor() {
@@ -66,6 +68,16 @@ export class LoadingOverlay extends Node {
     return !!this.last;
   }
 
+  /** It stays until a dialog can be seen, and lies above that. */
+  stayFor(dialog: object) {
+    this.dialogs.add(dialog);
+    this.cover();
+    Global.dialogLayer.add(this);
+  }
+  leave(dialog: object) {
+    if (this.dialogs.delete(dialog)) this.uncover();
+  }
+
   /** How much it darkens the stage at this moment. */
   get shade() {
     return this.parent ? DARK * this.veil.alpha : 0;
@@ -82,7 +94,7 @@ export class LoadingOverlay extends Node {
   }
 
   private uncover() {
-    if (this.waiting || this.last) return;
+    if (this.waiting || this.last || this.dialogs.size) return;
     stop(this, 'veil');
     stopTweens(this.veil);
     this.remove();

@@ -1,5 +1,5 @@
 import { Global } from '../base/Global';
-import { afterimage } from '../engine/afterimage';
+import { afterimage, isDrawn } from '../engine/afterimage';
 import { clock } from '../engine/clock';
 import { loader } from '../engine/loader';
 import type { Owner } from '../engine/owner';
@@ -41,11 +41,13 @@ export function whenWhole(cover: Owner, building: number, done: () => void) {
   });
 }
 
-function awaitWhole(cover: Owner, building: number, longest: number, done: () => void) {
+const areAnswersComing = () => isAnythingAwaited() || LoadingOverlay.instance.isAwaited;
+
+function awaitWhole(cover: Owner, building: number, longest: number, done: () => void, hasPages = true) {
   const begun = clock.time;
   let frames = 0;
   eachFrame(cover, 'whole', () => {
-    const isComing = loader.isStageIncomplete || isAnythingAwaited() || LoadingOverlay.instance.isAwaited;
+    const isComing = loader.isStageIncomplete || (hasPages && areAnswersComing());
     if ((++frames <= building || isComing) && clock.time - begun <= longest) return;
     stop(cover, 'whole');
     done();
@@ -72,4 +74,11 @@ export function keepLastView(longest = LONGEST_FOR_PAGE) {
   const last = overlay.keepsLast ? undefined : stageImage();
   if (last) overlay.keep(last);
   if (overlay.keepsLast) awaitWhole(overlay, 0, longest, () => overlay.letGo());
+}
+
+/** Runs when a dialog that has just come is whole. False when nothing is missing, and nobody need wait. */
+export function awaitDialog(dialog: Owner, hasPages: boolean, done: () => void) {
+  if (!isDrawn() || !(loader.isStageIncomplete || (hasPages && areAnswersComing()))) return false;
+  awaitWhole(dialog, 0, LONGEST_FOR_PAGE, done, hasPages);
+  return true;
 }
