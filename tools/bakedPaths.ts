@@ -24,7 +24,7 @@ async function filesOfServers(): Promise<string[]> {
 const appFonts = fonts.flatMap((name) => fontParts.map((part) => `${name}.app-${part}.ttf`));
 
 /** Every file that a client may ask for while nobody draws for it. */
-export async function bakedPaths(scenes: ReadonlyMap<string, SceneFile>, isForApps = false): Promise<Set<string>> {
+export async function bakedPaths(scenes: ReadonlyMap<string, SceneFile>): Promise<Set<string>> {
   return new Set([
     'version.json',
     ...[...scenes.keys()].map((path) => `res/image/com/config/${path}.json`),
@@ -33,7 +33,7 @@ export async function bakedPaths(scenes: ReadonlyMap<string, SceneFile>, isForAp
     ),
     // Whoever can't put them together from parts loads the whole.
     ...fonts.flatMap((name) => ['', ...fontParts.map((part) => `.${part}`)].map((part) => `${name}${part}.ttf`)),
-    ...(isForApps ? appFonts : []),
+    ...appFonts,
     ...emptySheets,
     ...allFiles(skinsIn(scenes.values())),
     ...(await filesOfServers()).map(skinPath),

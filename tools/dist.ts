@@ -13,11 +13,11 @@ const LARGE = 4000;
 
 /**
  * The client with all of its resources, as any web server can serve it. `own` is a folder with files of a publisher's, which
- * take the place of those that are drawn here. Apps want some more.
+ * take the place of those that are drawn here.
  */
-export async function writeDist(folder: string, own?: string, isForApps = false) {
+export async function writeDist(folder: string, own?: string) {
   const shelf = new Shelf(folder);
-  const paths = [...(await bakedPaths((await allScenes()).files, isForApps))];
+  const paths = [...(await bakedPaths((await allScenes()).files))];
   const brought = own ? shelf.take(own) : new Set<string>();
   const left = paths.filter((path) => !isReplaced(path, brought));
   const missing: string[] = [];

@@ -40,7 +40,7 @@ export async function visitFigures(): Promise<Figure[]> {
   const path = findBrowser();
   if (!path) return [];
   const folder = join(root, '.cache/visits');
-  const { missing } = await writeDist(folder, undefined, true);
+  const { missing } = await writeDist(folder);
   if (missing.length) throw new Error(`${inProject(folder)} lacks ${missing.join(', ')}`);
   const [browser, { address, close }] = await Promise.all([openBrowser(path), openServer({ port: 0, folder })]);
   try {
