@@ -38,7 +38,7 @@ export const itemInfo = (id: number, cnt: number): Given<ItemInfo> => ({
   cnt,
 });
 
-const SOULS = 186_000;
+const SOULS = 1_860_000;
 const ORE = 1500;
 const STONES = 300;
 /** Earned all over the game, and spent in shops of their own. */

@@ -34,7 +34,7 @@ const begin = (account: string) => ({
   /** Ingots, the paid currency. */
   diamonds: 3280,
   /** Silver taels. */
-  gold: 1_286_000,
+  gold: 12_860_000,
   /** How many of each item, by its id. */
   items: wellFilledBag(),
   createTime: seconds() - DAY,

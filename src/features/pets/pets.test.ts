@@ -39,14 +39,13 @@ test('a beast is woken, levelled, starred up and fed', async () => {
 });
 
 test('whoever has too little is told so, and what is refused changes nothing', async () => {
-  const game = await startGame();
+  const game = await startGame({ player: { gold: 6000 } });
   await game.give({ [soulOf(90000)]: -60 });
   await openPets(game);
   await game.press('list[3].bg', 'btnActive');
   expect(game.text()).toContain('青鸾之魂不足');
   expect(game.sent.map(([message]) => message)).not.toContain('CG_PET_ACTIVE');
 
-  await game.give({ 101: -1_280_000 });
   await game.press('list[1].bg', 'tab.item1', 'btnUpLv');
   expect(name(game)).toBe('青龙\nLv.30');
   expect(game.text('updataBox')).toBe('');
