@@ -219,15 +219,15 @@ export const plans: Readonly<Partial<Record<number, ShopPlan>>> = {
   [Shop.TALLIES]: exchange(ITEM_HUFU_COIN, 4, [iconOf('rune', 20), 1, 90, 1], [iconOf('rune', 28), 1, 180, 1]),
   [Shop.DRAGON_LAIR]: exchange(
     ItemConst.ITEM_LONGMAI,
-    3,
-    ...fragments(90, 401002, 601001),
+    18,
+    ...fragments(540, 401002, 601001),
     ...each(
       weaponItems.map(([{ id }]) => id),
       5,
-      60,
+      200,
       5,
     ),
-    ...carriedOf(5, 6, 60),
+    ...carriedOf(5, 6, 300),
   ),
   [Shop.FISHING]: exchange(
     ItemConst.ITEM_FISH_SHOP,
