@@ -2,7 +2,7 @@ import { Lang } from '../base/Lang';
 
 const WIDER = 1.45;
 /** The share of its width that lies beside the field. */
-const RIM = 0.2;
+const RIM = 0.18;
 
 /**
  * How wide a camp's shield is, if it usually is `width` wide, and where on it the camp's name stands: a single character, or a
