@@ -4,5 +4,5 @@ export const ChenghaoScene = scene(
   'component/Chenghao',
   box({ name: 'boxMagic', x: 100 }),
   image({ name: 'imgTitle', width: 200, height: 116 }),
-  mark({ name: 'txtTitle', x: 40, width: 120, height: 30, align: 'center', fontSize: 24 }),
+  mark({ name: 'txtTitle', x: 32, width: 136, height: 30, align: 'center', fontSize: 24 }),
 );

@@ -9,6 +9,7 @@ import {
   mark,
   middle,
   piece,
+  plate,
   press,
   scene,
   signButton,
@@ -31,14 +32,7 @@ const mapCard = <const N extends string>(name: N, place: { left?: number; right?
     mark({ name: 'txtProgress', ...at(14, 30, 96, 36), ...middle, fontSize: 24 }),
     piece('common/plate.png', at(0, 76, CARD.width, 34)),
     mark({ name: 'txtName', ...at(6, 76, CARD.width - 12, 32), ...middle, fontSize: 20 }),
-    mark({
-      name: 'txtOpens',
-      ...at(-56, 110, CARD.width + 56, 30),
-      align: 'right',
-      valign: 'middle',
-      fontSize: 20,
-      color: some,
-    }),
+    plate({ name: 'txtOpens', ...at(-40, 108, CARD.width + 40, 32), labelSize: 18, labelColor: some }),
   );
 
 export const BattlefieldMainPanelScene = scene('battlefield/BattlefieldMainPanel', {

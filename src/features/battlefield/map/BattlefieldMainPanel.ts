@@ -170,7 +170,7 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
     card.thumb.skin = lookOf(mapBinID).thumb;
     card.thumb.grey = card.lock.visible = card.locked = false;
     card.txtName.text = mapName;
-    card.txtOpens.rawText = '';
+    card.txtOpens.visible = false;
   }
 
   /** A map that the player can't enter yet says when it opens, or is grey until this one is won. */
@@ -186,7 +186,8 @@ export class BattlefieldMainPanel extends BasePanel<typeof BattlefieldMainPanelS
       card.locked = card.lock.visible = left > 0;
       card.thumb.grey = left > 0 || !isWon;
       card.txtProgress.rawText = left > 0 || !isWon ? '' : percent(map);
-      card.txtOpens.rawText = left > 0 ? Lang.fill('{1}后开启', [toDateTwo(left)]) : '';
+      card.txtOpens.visible = left > 0;
+      card.txtOpens.label = Lang.fill('{1}后开启', [toDateTwo(left)]);
     });
   }
 
