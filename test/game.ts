@@ -197,11 +197,15 @@ async function request(url: string, body: string) {
   return reply ?? { status: 404, text: '' };
 }
 
-/** As on a page that knows its server: the client loads, connects, logs in and comes into the city. */
-async function enter(account: string) {
+/** As on a page that knows its server: the client loads, connects and logs in. */
+export function logIn(account: string) {
   Global.SHOW_DEBUG_LOGIN = false;
   Global.GLOBAL_IP = 'ws://practice/';
   Global.GLOBAL_ACCOUNT = account;
   first();
+}
+
+async function enter(account: string) {
+  logIn(account);
   await until('the city', () => MainScreen.instance.inStage() && !LoadingScreen.instance.inStage());
 }
