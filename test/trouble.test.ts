@@ -28,10 +28,12 @@ import {
   skill,
 } from '../src/features/battle/handMade';
 import { Cave } from '../src/features/caves/scene/Cave';
+import { CaveMap } from '../src/features/caves/scene/CaveMap';
 import { CityScene } from '../src/features/city/CityScene';
 import { MainScreen } from '../src/features/city/main/MainScreen';
 import { BattleEndPanel } from '../src/features/lineup/result/BattleEndPanel';
 import { BattleUnitList } from '../src/gamekit/fighters/BattleUnitList';
+import { askFight } from '../src/gamekit/fights/askFight';
 import { Msg } from '../src/net/Msg';
 import { MsgHandler } from '../src/net/MsgHandler';
 import { takersOf } from '../src/net/receive';
@@ -303,6 +305,23 @@ test.each<[string, () => unknown]>([
       await until('the cave', () => Cave.mapID);
       BagPanel.instance.open();
       await step(1500);
+    },
+  ],
+  [
+    'a cave of which the server knows nothing',
+    async () => {
+      tell().GC_CAVE_ENTER({ mapId: 1 });
+      await until('the cave', () => Cave.mapID);
+      tell().GC_CAVE_DATAS({ mapId: 1, fileId: 1, isFirst: 1, isEnd: 1 });
+      await until('its map', () => CaveMap.instance.isBuilt);
+    },
+  ],
+  [
+    'the record of another fight, while the next one is awaited',
+    async () => {
+      askFight(() => Msg.CG_COMBAT_REPEAT(Combat.LADDER, '1'));
+      tell().GC_COMBAT_FINISH({ result: { isVideo: 1 } });
+      await step(1000);
     },
   ],
   [

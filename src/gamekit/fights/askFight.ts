@@ -106,5 +106,6 @@ receive(
   },
   ReceiveOrder.STORES,
 );
-// Whoever shows the result has read by then whether the fight was skipped.
-receive({ GC_COMBAT_FINISH: () => Fighting.forget() }, ReceiveOrder.LAST);
+// Whoever shows the result has read by then whether the fight was skipped. One that nobody takes is not that of the fight for
+// which the player waits.
+receive({ GC_COMBAT_FINISH: () => Fighting.isAwaited || Fighting.forget() }, ReceiveOrder.LAST);

@@ -11,7 +11,7 @@ import { Curtain } from '../../../uikit/Curtain';
 import { keepMagic, playMagic } from '../../../uikit/figures/playMagic';
 import { BasePanel, Msg, only, Panel, PanelManager, type ReceivedFields, RoleData, Toast } from '../../../uikit/panel';
 import { setDot } from '../../../uikit/rewards';
-import { awaitServer, unlockOf } from '../../../uikit/waiting';
+import { awaitDeed, awaitServer, unlockOf } from '../../../uikit/waiting';
 import { CaveDoorPanel } from '../doors/CaveDoorPanel';
 import { CaveNpcDialog } from '../events/CaveNpcDialog';
 import { CaveTeamDialog } from '../events/CaveTeamDialog';
@@ -44,6 +44,7 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
   private isComing = false;
   /** The player has seen the map that stands, and the server knows it. */
   private isEntered = false;
+  private readonly leaving = {};
 
   private get map() {
     return CaveMap.instance;
@@ -125,6 +126,13 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
     if (Cave.mapID) this.leave(panelId);
   }
 
+  /** A server that knows of no cave has nothing to say, and lets the player go all the same. */
+  private askToLeave() {
+    const isAsked = Msg.CG_CAVE_LEAVE(Cave.mapID);
+    if (isAsked) awaitDeed(this.leaving, (isAnswered) => isAnswered && Cave.mapID && this.leave());
+    return isAsked;
+  }
+
   private leave(panelId = 0) {
     const list = CaveDoorPanel.instance;
     Curtain.instance.fall();
@@ -172,7 +180,7 @@ export class CavePanel extends BasePanel<typeof CavePanelScene> {
 
   protected override onFirst() {
     this.ui.ground.add(this.map);
-    this.ask('btnBack', () => Msg.CG_CAVE_LEAVE(Cave.mapID));
+    this.ask('btnBack', () => this.askToLeave());
     this.press('btnTeam', () => CaveTeamDialog.instance.open());
     this.press('btnHouqin', () => CaveHouqinDialog.instance.open());
     this.press('btnChat', () => PanelManager.open(Panel.CHAT));
