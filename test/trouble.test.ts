@@ -31,9 +31,11 @@ import { Cave } from '../src/features/caves/scene/Cave';
 import { CaveMap } from '../src/features/caves/scene/CaveMap';
 import { CityScene } from '../src/features/city/CityScene';
 import { MainScreen } from '../src/features/city/main/MainScreen';
+import { LineupPanel } from '../src/features/lineup/LineupPanel';
 import { BattleEndPanel } from '../src/features/lineup/result/BattleEndPanel';
 import { BattleUnitList } from '../src/gamekit/fighters/BattleUnitList';
 import { askFight } from '../src/gamekit/fights/askFight';
+import { SceneSwitcher } from '../src/gamekit/fights/SceneSwitcher';
 import { Msg } from '../src/net/Msg';
 import { MsgHandler } from '../src/net/MsgHandler';
 import { takersOf } from '../src/net/receive';
@@ -322,6 +324,19 @@ test.each<[string, () => unknown]>([
       askFight(() => Msg.CG_COMBAT_REPEAT(Combat.LADDER, '1'));
       tell().GC_COMBAT_FINISH({ result: { isVideo: 1 } });
       await step(1000);
+    },
+  ],
+  [
+    'a way to another place while a line-up is open and the next one is refused',
+    async () => {
+      const lineup = LineupPanel.instance;
+      lineup.show(Combat.CAMPAIGN);
+      await until('the line-up', () => lineup.inStage());
+      practice.refuse = '不行';
+      lineup.show(Combat.DEFENCE);
+      SceneSwitcher.enterCity();
+      await step(500);
+      practice.refuse = '';
     },
   ],
   [

@@ -252,6 +252,13 @@ export class LineupPanel extends LineupView {
     if (value === 1) PanelManager.getPanel(Panel.BATTLE_END)?.fetch();
   }
 
+  /** The player may be led to another place while the next line-up is awaited. */
+  override withdraw() {
+    const wasOpen = super.withdraw();
+    this.giveUp();
+    return wasOpen;
+  }
+
   override close() {
     const wasOpen = this.inStage();
     this.index = -1;
