@@ -5,10 +5,10 @@ import { faultsOf } from './wireCode';
 const GoodInfo = record({ id: int8 });
 
 test.each<[string, Record<string, Schema>, string[]]>([
-  ['nothing', { CG_ASK: sent(1, { in_: int8, all: list(int8) }), GC_TELL: received(1866, 'A', { new_: text }) }, []],
-  ['an id that is taken', { CG_ASK: sent(7), GC_TELL: received(7, 'A') }, ['GC_TELL has the id of CG_ASK: 8 is free']],
+  ['nothing', { CG_ASK: sent(1, { in_: int8, all: list(int8) }), GC_TELL: received(1866, { new_: text }) }, []],
+  ['an id that is taken', { CG_ASK: sent(7), GC_TELL: received(7) }, ['GC_TELL has the id of CG_ASK: 8 is free']],
   ['an id out of range', { CG_ASK: sent(40_000) }, ['CG_ASK: ids go from 1 to 32767']],
-  ['a record that nobody describes', { GC_TELL: received(1, 'A', { it: list('BadInfo') }) }, ['GC_TELL.it: BadInfo?']],
+  ['a record that nobody describes', { GC_TELL: received(1, { it: list('BadInfo') }) }, ['GC_TELL.it: BadInfo?']],
   ['a record to the server', { CG_ASK: sent(1, { it: 'GoodInfo' }) }, ['CG_ASK.it: records only come from servers']],
   ['a list of texts', { CG_ASK: sent(1, { it: list(text) }) }, ['CG_ASK.it: texts have no lists']],
   ['a word of the language', { CG_ASK: sent(1, { new: int8 }) }, ['CG_ASK.new is no legal name']],

@@ -8,7 +8,7 @@ export const AbsActScoreRewardInfo = record({
   needScore: int32,
   nowScore: int32,
 });
-export const GC_ABS_ACT_CAKE_QUERY = received(565, 'ActivityHandler', {
+export const GC_ABS_ACT_CAKE_QUERY = received(565, {
   unused: int32,
   rewards: list('AbsActScoreRewardInfo'),
   material: 'ItemInfo',
@@ -22,7 +22,7 @@ export const CG_ABS_ACT_COMPOUND_CAKE = sent(9, {
   count: int32, // 1 or 10
 });
 
-export const GC_ABS_ACT_CONSUME_TARGET_QUERY = received(1216, 'ActivityHandler', {
+export const GC_ABS_ACT_CONSUME_TARGET_QUERY = received(1216, {
   activityId: int32,
   leftTime: int32,
   panelId: int32,
@@ -36,14 +36,14 @@ export const CG_ABS_ACT_DETAIL_QUERY = sent(14, { activityId: int32 });
 
 /** Claims or buys one entry of an activity. A plain claim sends 0 twice; the own shop sends its count third, exchanges send theirs last. */
 export const CG_ABS_ACT_GET = sent(159, { activityId: int32, id: int32, count: int32, count2: int32 });
-export const GC_ABS_ACT_GET = received(160, 'ActivityHandler', {
+export const GC_ABS_ACT_GET = received(160, {
   items: list('ItemInfo'),
   activityId: int32,
   id: int32,
   unused: int32,
 });
 
-export const GC_ABS_ACT_HERO_GIFT_QUERY = received(586, 'ActivityHandler', {
+export const GC_ABS_ACT_HERO_GIFT_QUERY = received(586, {
   unused: int8,
   unused2: int32,
   unused3: int32,
@@ -58,7 +58,7 @@ export const AbsHeroUpgradeTaskInfo = record({
   star: int32,
   reward: list('ItemInfo'),
 });
-export const GC_ABS_ACT_HERO_UPGRADE_QUERY = received(324, 'ActivityHandler', {
+export const GC_ABS_ACT_HERO_UPGRADE_QUERY = received(324, {
   tasks: list('AbsHeroUpgradeTaskInfo'),
 });
 
@@ -69,7 +69,7 @@ export const ItemExchangeInfo = record({
   id: int32,
   zhekou: int32, // percent of the full price, 0 for none
 });
-export const GC_ABS_ACT_ITEM_EXCHANGE_QUERY = received(591, 'ActivityHandler', {
+export const GC_ABS_ACT_ITEM_EXCHANGE_QUERY = received(591, {
   exchanges: list('ItemExchangeInfo'),
   item: 'ItemInfo',
   panelId: int32,
@@ -83,7 +83,7 @@ export const CG_ABS_ACT_ITEM_GIVE_DO = sent(33, {
   count: int32, // 1 or 10
 });
 
-export const GC_ABS_ACT_ITEM_GIVE_QUERY = received(35, 'ActivityHandler', {
+export const GC_ABS_ACT_ITEM_GIVE_QUERY = received(35, {
   unused: int32,
   rewards: list('AbsActScoreRewardInfo'),
   unused2: int8,
@@ -102,7 +102,7 @@ export const MingJiangFightInfo = record({
   desc: text,
   state: int8, // 0 closed, 1 can be challenged, 2 beaten
 });
-export const GC_ABS_ACT_MING_JIANG_FIGHT_QUERY = received(1269, 'ActivityHandler', {
+export const GC_ABS_ACT_MING_JIANG_FIGHT_QUERY = received(1269, {
   leftTime: int32,
   unused: int32,
   unused2: int32,
@@ -117,7 +117,7 @@ export const QuanmingTargetInfo = record({
   maxCnt: int32,
   items: list('ItemInfo'),
 });
-export const GC_ABS_ACT_QUANMING_TARGET_QUERY = received(1182, 'ActivityHandler', {
+export const GC_ABS_ACT_QUANMING_TARGET_QUERY = received(1182, {
   ad: int32,
   leftTime: int32,
   targets: list('QuanmingTargetInfo'),
@@ -136,12 +136,12 @@ export const AbsActInfo = record({
   isRed: int8,
 });
 export const CG_ABS_ACT_QUERY = sent(37, { panelId: int32 });
-export const GC_ABS_ACT_QUERY = received(111, 'ActivityHandler', { panelId: int32, activities: list('AbsActInfo') });
+export const GC_ABS_ACT_QUERY = received(111, { panelId: int32, activities: list('AbsActInfo') });
 
 export const CG_ABS_ACT_REFRESH_EGG = sent(859, { activityId: int32 });
 
 export const WeekRecTaskInfo = record({ id: int32, cur: int32, max: int32, reward: list('ItemInfo'), desc: text });
-export const GC_ABS_ACT_WEEKREC_QUERY = received(609, 'ActivityHandler', {
+export const GC_ABS_ACT_WEEKREC_QUERY = received(609, {
   unused: int32,
   unused2: int32,
   tasks: list('WeekRecTaskInfo'),
@@ -157,13 +157,13 @@ export const AbsDabiaoInfo = record({
   state: int8,
   items: list('ItemInfo'),
 });
-export const GC_ABS_DABIAO_QUERY = received(1305, 'ActivityHandler', {
+export const GC_ABS_DABIAO_QUERY = received(1305, {
   tasks: list('AbsDabiaoInfo'),
   leftTime: int32,
   panelId: int16,
 });
 
-export const GC_YUNYING_DEL = received(72, 'YunyingHandler', { iconId: int16 });
+export const GC_YUNYING_DEL = received(72, { iconId: int16 });
 
 export const YunyingTabInfo = record({
   id: int32,
@@ -179,13 +179,13 @@ export const YunyingTabInfo = record({
   groupId: int32,
 });
 export const CG_YUNYING_GROUP_LIST = sent(82, { panelId: int32 });
-export const GC_YUNYING_GROUP_LIST = received(149, 'YunyingHandler', {
+export const GC_YUNYING_GROUP_LIST = received(149, {
   unused: int16,
   panelId: int16,
   tabs: list('YunyingTabInfo'),
 });
 
-export const GC_YUNYING_GROUP_UPDATE = received(360, 'YunyingHandler', { panelId: int16, tab: 'YunyingTabInfo' });
+export const GC_YUNYING_GROUP_UPDATE = received(360, { panelId: int16, tab: 'YunyingTabInfo' });
 
 export const YunyingIconInfo = record({
   id: int16,
@@ -197,10 +197,10 @@ export const YunyingIconInfo = record({
   pos: int8, // 0 not shown, 1 left, 2 right, 3 lower left
   name: text,
 });
-export const GC_YUNYING_LIST = received(364, 'YunyingHandler', { icons: list('YunyingIconInfo') });
+export const GC_YUNYING_LIST = received(364, { icons: list('YunyingIconInfo') });
 
 export const CG_YUNYING_OPEN_LV = sent(1664);
-export const GC_YUNYING_OPEN_LV = received(1665, 'YunyingHandler', { unused: int16, unused2: int16 });
+export const GC_YUNYING_OPEN_LV = received(1665, { unused: int16, unused2: int16 });
 
 export const CG_YUNYING_UPDATE = sent(318, { iconId: int16 });
-export const GC_YUNYING_UPDATE = received(365, 'YunyingHandler', { icon: 'YunyingIconInfo' });
+export const GC_YUNYING_UPDATE = received(365, { icon: 'YunyingIconInfo' });

@@ -3,12 +3,12 @@ import { int8, int16, int32, list, received, record, sent, text } from './schema
 
 export const DrawTreasureRecordInfo = record({ record: text });
 export const CG_ABS_ACT_DRAWTREASURE_DESC_QUERY = sent(16);
-export const GC_ABS_ACT_DRAWTREASURE_DESC_QUERY = received(572, 'ActivityHandler', {
+export const GC_ABS_ACT_DRAWTREASURE_DESC_QUERY = received(572, {
   records: list('DrawTreasureRecordInfo'),
 });
 
 export const CG_ABS_ACT_DRAWTREASURE_DRAW = sent(17, { activityId: int32, count: int32 });
-export const GC_ABS_ACT_DRAWTREASURE_DRAW = received(573, 'ActivityHandler', {
+export const GC_ABS_ACT_DRAWTREASURE_DRAW = received(573, {
   panelId: int32,
   items: list('ItemInfo'),
   slots: list(int32), // from 1, one for each draw
@@ -17,23 +17,23 @@ export const GC_ABS_ACT_DRAWTREASURE_DRAW = received(573, 'ActivityHandler', {
 
 export const CG_ABS_ACT_DRAWTREASURE_DRAW_INFO = sent(10, { activityId: int32 });
 export const CG_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE = sent(18, { itemId: int32, job: int32 });
-export const GC_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE = received(574, 'ActivityHandler', { item: 'ItemInfo' });
+export const GC_ABS_ACT_DRAWTREASURE_EQUIP_CHANGE = received(574, { item: 'ItemInfo' });
 
 export const CG_ABS_ACT_DRAWTREASURE_EQUIP_QUERY = sent(19, { pos: int32, job: int32 });
-export const GC_ABS_ACT_DRAWTREASURE_EQUIP_QUERY = received(575, 'ActivityHandler', {
+export const GC_ABS_ACT_DRAWTREASURE_EQUIP_QUERY = received(575, {
   item: 'ItemInfo',
   costs: list('ItemInfo'),
 });
 
 export const CG_ABS_ACT_DRAWTREASURE_PREVIEW = sent(26, { activityId: int32 });
-export const GC_ABS_ACT_DRAWTREASURE_PREVIEW = received(27, 'ActivityHandler', {
+export const GC_ABS_ACT_DRAWTREASURE_PREVIEW = received(27, {
   panelId: int32,
   items: list('ItemInfo'),
 });
 
 export const DrawTreasureSlotInfo = record({ id: int32, index: int32, isRare: int8, item: 'ItemInfo' });
 export const DrawTreasureOptionInfo = record({ cnt: int32, need: int32 });
-export const GC_ABS_ACT_DRAWTREASURE_QUERY = received(576, 'ActivityHandler', {
+export const GC_ABS_ACT_DRAWTREASURE_QUERY = received(576, {
   panelId: int32,
   leftTime: int32,
   costItem: 'ItemInfo',
@@ -66,13 +66,13 @@ export const HappyEggInfo = record({
   id: int32,
   tips: int16,
 });
-export const GC_ABS_ACT_EGG_QUERY = received(862, 'ActivityHandler', {
+export const GC_ABS_ACT_EGG_QUERY = received(862, {
   unused: int32,
   artId: int32,
   info: 'HappyEggInfo',
 });
 
-export const GC_ABS_ACT_HEROXUNFANG_QUERY = received(317, 'ActivityHandler', {
+export const GC_ABS_ACT_HEROXUNFANG_QUERY = received(317, {
   unused: int32,
   unused2: int32,
   unused3: int32,
@@ -86,7 +86,7 @@ export const GC_ABS_ACT_HEROXUNFANG_QUERY = received(317, 'ActivityHandler', {
   item: 'ItemInfo',
 });
 
-export const GC_ABS_ACT_SHENGONG_FANPAI = received(5, 'ActivityHandler', {
+export const GC_ABS_ACT_SHENGONG_FANPAI = received(5, {
   panelId: int32,
   slot: int32,
   item: 'ItemInfo',
@@ -97,7 +97,7 @@ export const GC_ABS_ACT_SHENGONG_FANPAI = received(5, 'ActivityHandler', {
 export const CG_ABS_ACT_SHENGONG_GONEXT = sent(3, { activityId: int32 });
 
 export const ShengongSlotInfo = record({ index: int32, item: 'ItemInfo' });
-export const GC_ABS_ACT_SHENGONG_QUERY = received(6, 'ActivityHandler', {
+export const GC_ABS_ACT_SHENGONG_QUERY = received(6, {
   panelId: int32,
   leftTime: int32,
   curLv: int8,
@@ -111,29 +111,29 @@ export const GC_ABS_ACT_SHENGONG_QUERY = received(6, 'ActivityHandler', {
 export const ShengongBigRewardItemInfo = record({ needLv: int8, item: 'ItemInfo' });
 export const ShengongBigRewardInfo = record({ desc: text, items: list('ShengongBigRewardItemInfo') });
 export const CG_ABS_ACT_SHENGONG_QUERY_REWARD_BIG = sent(22, { activityId: int32 });
-export const GC_ABS_ACT_SHENGONG_QUERY_REWARD_BIG = received(25, 'ActivityHandler', {
+export const GC_ABS_ACT_SHENGONG_QUERY_REWARD_BIG = received(25, {
   panelId: int32,
   nowLv: int8,
   groups: list('ShengongBigRewardInfo'),
 });
 
 export const CG_ABS_ACT_SHENGONG_REWARD_PREVIEW = sent(8, { activityId: int32 });
-export const GC_ABS_ACT_SHENGONG_REWARD_PREVIEW = received(11, 'ActivityHandler', {
+export const GC_ABS_ACT_SHENGONG_REWARD_PREVIEW = received(11, {
   panelId: int32,
   items: list('ItemInfo'),
 });
 
 export const CG_ABS_ACT_SHENGONG_SET_REWARD_BIG = sent(4, { activityId: int32, itemId: int32 });
-export const GC_ABS_ACT_SHENGONG_SET_REWARD_BIG = received(7, 'ActivityHandler', { panelId: int32, item: 'ItemInfo' });
+export const GC_ABS_ACT_SHENGONG_SET_REWARD_BIG = received(7, { panelId: int32, item: 'ItemInfo' });
 
 /** An `eggId` of 0 with `isAll` smashes every egg. */
 export const CG_ABS_ACT_SMASH_EGG = sent(860, { activityId: int32, eggId: int32, isAll: int32 });
-export const GC_ABS_ACT_SMASH_EGG = received(868, 'ActivityHandler', { unused: int8 });
+export const GC_ABS_ACT_SMASH_EGG = received(868, { unused: int8 });
 
 export const CG_ABS_ACT_ZCJB_DO = sent(594, { activityId: int32 });
-export const GC_ABS_ACT_ZCJB_DO = received(596, 'ActivityHandler', { panelId: int32, unused: int32, amount: int32 });
+export const GC_ABS_ACT_ZCJB_DO = received(596, { panelId: int32, unused: int32, amount: int32 });
 
-export const GC_ABS_ACT_ZCJB_QUERY = received(595, 'ActivityHandler', {
+export const GC_ABS_ACT_ZCJB_QUERY = received(595, {
   panelId: int32,
   leftCnt: int8,
   price: int32,

@@ -10,7 +10,7 @@ export const AbsRankRewardInfo = record({
   desc: text,
 });
 /** Both texts take a number. */
-export const GC_ABS_ACT_BILLBOARD_ITEM_GIVE = received(563, 'ActivityHandler', {
+export const GC_ABS_ACT_BILLBOARD_ITEM_GIVE = received(563, {
   point: int32,
   pointText: text,
   needText: text,
@@ -21,7 +21,7 @@ export const GC_ABS_ACT_BILLBOARD_ITEM_GIVE = received(563, 'ActivityHandler', {
   panelId: int32,
 });
 
-export const GC_ABS_ACT_CHONGBANG_QUERY = received(1181, 'ActivityHandler', {
+export const GC_ABS_ACT_CHONGBANG_QUERY = received(1181, {
   bg: int32,
   leftTime: int32,
   desc1: text,
@@ -47,7 +47,7 @@ export const AbsSingleRankRewardInfo = record({
   desc: text, // takes `needPoint` and `descArg`
   descArg: text,
 });
-export const GC_ABS_ACT_SINGLE_BILLBOARD_QUERY = received(1364, 'ActivityHandler', {
+export const GC_ABS_ACT_SINGLE_BILLBOARD_QUERY = received(1364, {
   unused: int32,
   leftTime: int32,
   pointText: text,
@@ -58,7 +58,7 @@ export const GC_ABS_ACT_SINGLE_BILLBOARD_QUERY = received(1364, 'ActivityHandler
 });
 
 export const CG_ABS_ACT_UINON_ZHULI_BUY = sent(345);
-export const GC_ABS_ACT_UINON_ZHULI_BUY = received(1123, 'ActivityHandler', {
+export const GC_ABS_ACT_UINON_ZHULI_BUY = received(1123, {
   unused: int16,
   unused2: int8,
   panelId: int32,
@@ -77,7 +77,7 @@ export const UnionZhuliGiftInfo = record({
   cost: list('ItemInfo'),
   order: int8,
 });
-export const GC_ABS_ACT_UINON_ZHULI_QUERY = received(1274, 'ActivityHandler', {
+export const GC_ABS_ACT_UINON_ZHULI_QUERY = received(1274, {
   unused: int32,
   unused2: int32,
   unused3: int32,
@@ -87,7 +87,7 @@ export const GC_ABS_ACT_UINON_ZHULI_QUERY = received(1274, 'ActivityHandler', {
   gifts: list('UnionZhuliGiftInfo'),
 });
 
-export const GC_ABS_ACT_UINON_ZHULI_RED = received(1275, 'ActivityHandler', { unused: list(int8) });
+export const GC_ABS_ACT_UINON_ZHULI_RED = received(1275, { unused: list(int8) });
 
 export const UnionPrestigeRankInfo = record({
   rank: int8,
@@ -96,7 +96,7 @@ export const UnionPrestigeRankInfo = record({
   unionFlag: int32,
   shengwang: int32,
 });
-export const GC_ABS_ACT_UNION_SW_RANK = received(1219, 'ActivityHandler', {
+export const GC_ABS_ACT_UNION_SW_RANK = received(1219, {
   unused: int32,
   unused2: int32,
   unused3: int32,
@@ -115,7 +115,7 @@ export const UnionPrestigeTargetInfo = record({
   desc: text,
   state: int8,
 });
-export const GC_ABS_ACT_UNION_SW_TARGET_QUERY = received(1218, 'ActivityHandler', {
+export const GC_ABS_ACT_UNION_SW_TARGET_QUERY = received(1218, {
   unused: int32,
   unused2: int32,
   unused3: int32,
@@ -136,7 +136,7 @@ export const KfextactRankRewardInfo = record({
   value: uint32, // amount that the band needs
 });
 export const CG_KFEXTACT_BOARD_QUERY = sent(130, { boardType: int32 });
-export const GC_KFEXTACT_BOARD_QUERY = received(161, 'KfExtActHandler', {
+export const GC_KFEXTACT_BOARD_QUERY = received(161, {
   boardType: int8,
   actType: int8,
   ranks: list('KfextactRankInfo'),
@@ -148,14 +148,14 @@ export const GC_KFEXTACT_BOARD_QUERY = received(161, 'KfExtActHandler', {
 });
 
 export const CG_KFEXTACT_BOARD_RANK_QUERY = sent(131, { boardType: int32 });
-export const GC_KFEXTACT_BOARD_RANK_QUERY = received(162, 'KfExtActHandler', {
+export const GC_KFEXTACT_BOARD_RANK_QUERY = received(162, {
   boardType: int8,
   actType: int8,
   ranks: list('KfextactRankInfo'),
 });
 
 export const CG_KFEXTACT_QUERY = sent(140);
-export const GC_KFEXTACT_QUERY = received(202, 'KfExtActHandler', {
+export const GC_KFEXTACT_QUERY = received(202, {
   actType: int8,
   unused: int32,
   panelId: int32,
@@ -165,7 +165,7 @@ export const GC_KFEXTACT_QUERY = received(202, 'KfExtActHandler', {
   unused2: list('ItemInfo'),
 });
 
-export const GC_KFEXTACT_STATE_QUERY = received(210, 'KfExtActHandler', { actType: int8 });
+export const GC_KFEXTACT_STATE_QUERY = received(210, { actType: int8 });
 
 export const OpenActRankInfo = record({
   rank: int16, // 0 for not ranked
@@ -181,7 +181,7 @@ export const OpenActRankRewardInfo = record({
   items: list('ItemInfo'),
   desc: text,
 });
-export const GC_OPENACT_CHONGBANG_QUERY = received(40, 'ActivityHandler', {
+export const GC_OPENACT_CHONGBANG_QUERY = received(40, {
   ranks: list('OpenActRankInfo'),
   rewards: list('OpenActRankRewardInfo'),
   ownRank: 'OpenActRankInfo',
@@ -199,7 +199,7 @@ export const MiaoshaGiftInfo = record({
   isBuy: int8,
 });
 /** `allGifts` buys every gift at once. */
-export const GC_OPENACT_MIAOSHA_QUERY = received(1328, 'ActivityHandler', {
+export const GC_OPENACT_MIAOSHA_QUERY = received(1328, {
   gifts: list('MiaoshaGiftInfo'),
   allGifts: 'BuyItemInfo',
   unused: int32,

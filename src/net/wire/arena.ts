@@ -20,12 +20,12 @@ export const JingJiDoorInfo = record({
   reward: list('ItemInfo'),
 });
 export const CG_JJC_ACT_LIST = sent(810);
-export const GC_JJC_ACT_LIST = received(1135, 'JjcHandler', { doors: list('JingJiDoorInfo') });
+export const GC_JJC_ACT_LIST = received(1135, { doors: list('JingJiDoorInfo') });
 
-export const GC_JJC_AFTER_FIGHT = received(804, 'JjcHandler', { items: list('ItemInfo') });
+export const GC_JJC_AFTER_FIGHT = received(804, { items: list('ItemInfo') });
 
 export const JjcDayRewardInfo = record({ maxRank: int32, minRank: int32, items: list('ItemInfo') });
-export const GC_JJC_DAY_REWARD_QUERY = received(828, 'JjcHandler', {
+export const GC_JJC_DAY_REWARD_QUERY = received(828, {
   type: int8,
   bestRank: int32,
   unused: int32,
@@ -34,7 +34,7 @@ export const GC_JJC_DAY_REWARD_QUERY = received(828, 'JjcHandler', {
 
 export const JjcRankInfo = record({ rank: int32, jifen: int32, roleBase: 'RoleBaseInfo' });
 export const CG_JJC_QUERY = sent(283);
-export const GC_JJC_QUERY = received(830, 'JjcHandler', {
+export const GC_JJC_QUERY = received(830, {
   leftTime: int32,
   ranks: list('JjcRankInfo'),
   jifen: int32,
@@ -50,10 +50,10 @@ export const JjcRecordInfo = record({
   time: int32, // seconds ago
 });
 export const CG_JJC_RECORD_QUERY = sent(284);
-export const GC_JJC_RECORD_QUERY = received(831, 'JjcHandler', { records: list('JjcRecordInfo'), freeCnt: int8 });
+export const GC_JJC_RECORD_QUERY = received(831, { records: list('JjcRecordInfo'), freeCnt: int8 });
 
 export const CG_JJC_REWARD_QUERY = sent(285, { type: int32 });
-export const GC_JJC_SEASON_END = received(832, 'JjcHandler');
+export const GC_JJC_SEASON_END = received(832);
 
 export const CG_JJC_TARGET_FIND = sent(287);
-export const GC_JJC_TARGET_FIND = received(834, 'JjcHandler', { targets: list('JjcRankInfo'), freeCnt: int8 });
+export const GC_JJC_TARGET_FIND = received(834, { targets: list('JjcRankInfo'), freeCnt: int8 });

@@ -9,9 +9,9 @@ export const BattleExtraRewardInfo = record({
   descID: int32,
 });
 export const CG_BATTLE_EXTRA_REWARD = sent(409);
-export const GC_BATTLE_EXTRA_REWARD = received(410, 'BattleHandler', { rewards: list('BattleExtraRewardInfo') });
+export const GC_BATTLE_EXTRA_REWARD = received(410, { rewards: list('BattleExtraRewardInfo') });
 
-export const GC_BATTLE_GOBACK_MAIN = received(123, 'BattleHandler', { panelIds: list(int16) });
+export const GC_BATTLE_GOBACK_MAIN = received(123, { panelIds: list(int16) });
 
 export const HangFightUnitInfo = record({
   body: text,
@@ -26,13 +26,13 @@ export const HangFightUnitInfo = record({
   readyEffect: text,
 });
 export const CG_BATTLE_HANG_FIGHT = sent(69);
-export const GC_BATTLE_HANG_FIGHT = received(626, 'BattleHandler', {
+export const GC_BATTLE_HANG_FIGHT = received(626, {
   attackers: list('HangFightUnitInfo'),
   monsters: list('HangFightUnitInfo'),
 });
 
 export const CG_BATTLE_HANG_GET = sent(70);
-export const GC_BATTLE_HANG_GET = received(627, 'BattleHandler', {
+export const GC_BATTLE_HANG_GET = received(627, {
   unused: int8,
   items: list('ItemInfo'),
   expRate: int32,
@@ -45,14 +45,14 @@ export const GC_BATTLE_HANG_GET = received(627, 'BattleHandler', {
   xushangRate: int32,
 });
 
-export const GC_BATTLE_HANG_TIME_SPILL = received(628, 'BattleHandler', {
+export const GC_BATTLE_HANG_TIME_SPILL = received(628, {
   time: int32,
   maxTime: int32,
   items: list('ItemInfo'),
 });
 
 export const CG_BATTLE_MOPUP_FIGHT = sent(73);
-export const GC_BATTLE_MOPUP_FIGHT = received(630, 'BattleHandler', {
+export const GC_BATTLE_MOPUP_FIGHT = received(630, {
   items: list('ItemInfo'),
   vipLv: int8,
   vipExtra: int32, // percent
@@ -61,7 +61,7 @@ export const GC_BATTLE_MOPUP_FIGHT = received(630, 'BattleHandler', {
 });
 
 export const CG_BATTLE_MOPUP_QUERY = sent(74);
-export const GC_BATTLE_MOPUP_QUERY = received(631, 'BattleHandler', {
+export const GC_BATTLE_MOPUP_QUERY = received(631, {
   items: list('ItemInfo'),
   leftCnt: int8,
   price: int32, // diamonds, 0 for a free sweep
@@ -70,7 +70,7 @@ export const GC_BATTLE_MOPUP_QUERY = received(631, 'BattleHandler', {
 });
 
 export const CG_BATTLE_NODE_DETAIL_QUERY = sent(75, { battleId: int32 });
-export const GC_BATTLE_NODE_DETAIL_QUERY = received(632, 'BattleHandler', {
+export const GC_BATTLE_NODE_DETAIL_QUERY = received(632, {
   unused: int32,
   expRate: int32,
   jinbiRate: int32,
@@ -80,11 +80,11 @@ export const GC_BATTLE_NODE_DETAIL_QUERY = received(632, 'BattleHandler', {
 });
 
 export const CG_BATTLE_NODE_SET = sent(76, { battleId: int32 });
-export const GC_BATTLE_NODE_SET = received(71, 'BattleHandler');
+export const GC_BATTLE_NODE_SET = received(71);
 
 export const BattlePointInfo = record({ battleID: int32, posX: int16, posY: int16 });
 export const CG_BATTLE_QUERY = sent(77);
-export const GC_BATTLE_QUERY = received(633, 'BattleHandler', {
+export const GC_BATTLE_QUERY = received(633, {
   battleId: int32,
   maxBattleId: int32,
   needLv: int16, // for the boss fight
@@ -107,7 +107,7 @@ export const GC_BATTLE_QUERY = received(633, 'BattleHandler', {
   classicRed: int8,
 });
 
-export const GC_BATTLE_REWARD_UP = received(380, 'BattleHandler', {
+export const GC_BATTLE_REWARD_UP = received(380, {
   exp: 'ItemInfo',
   jinbi: 'ItemInfo',
   yinghun: 'ItemInfo',
@@ -123,7 +123,7 @@ export const CG_BATTLE_TONGGUAN_REWARD_GET = sent(78, { index: int32 });
 
 export const TongguanRewardInfo = record({ reward: list('ItemInfo'), status: int8, levelName: text, index: int32 });
 export const CG_BATTLE_TONGGUAN_REWARD_QUERY = sent(79);
-export const GC_BATTLE_TONGGUAN_REWARD_QUERY = received(634, 'BattleHandler', {
+export const GC_BATTLE_TONGGUAN_REWARD_QUERY = received(634, {
   rewards: list('TongguanRewardInfo'),
   battleId: int32,
 });
@@ -131,7 +131,7 @@ export const GC_BATTLE_TONGGUAN_REWARD_QUERY = received(634, 'BattleHandler', {
 export const ShenmoGridInfo = record({ gidID: int8, zhandouli: int16, body: int32 });
 export const ShenmoSideInfo = record({ side: int8, maxGrid: int8, nowGridList: list('ShenmoGridInfo') });
 export const CG_SHENMOHUANJING_COPY_DO = sent(1544, { mapId: int8 });
-export const GC_SHENMOHUANJING_COPY_DO = received(1548, 'BattleHandler', {
+export const GC_SHENMOHUANJING_COPY_DO = received(1548, {
   unused: int8,
   stage: int8,
   sides: list('ShenmoSideInfo'),
@@ -139,18 +139,18 @@ export const GC_SHENMOHUANJING_COPY_DO = received(1548, 'BattleHandler', {
 });
 
 export const CG_SHENMOHUANJING_COPY_FIGHT = sent(1545, { side: int32, gridId: int32 });
-export const GC_SHENMOHUANJING_COPY_FIGHT = received(1549, 'BattleHandler', { side: int8, gridId: int8 });
-export const GC_SHENMOHUANJING_COPY_GRID_SHOW = received(1550, 'BattleHandler', { side: int8, grid: 'ShenmoGridInfo' });
+export const GC_SHENMOHUANJING_COPY_FIGHT = received(1549, { side: int8, gridId: int8 });
+export const GC_SHENMOHUANJING_COPY_GRID_SHOW = received(1550, { side: int8, grid: 'ShenmoGridInfo' });
 
 /** Empty when the game is lost. */
-export const GC_SHENMOHUANJING_COPY_ISWIN = received(1551, 'BattleHandler', { rewards: list('ItemInfo') });
+export const GC_SHENMOHUANJING_COPY_ISWIN = received(1551, { rewards: list('ItemInfo') });
 
 export const ShenmoMapInfo = record({ mapID: int8, name: text });
 export const CG_SHENMOHUANJING_MAIN = sent(1546);
-export const GC_SHENMOHUANJING_MAIN = received(1552, 'BattleHandler', { maps: list('ShenmoMapInfo') });
+export const GC_SHENMOHUANJING_MAIN = received(1552, { maps: list('ShenmoMapInfo') });
 
 export const CG_SHENMOHUANJING_QUERY = sent(1547, { mapId: int32 });
-export const GC_SHENMOHUANJING_QUERY = received(1553, 'BattleHandler', {
+export const GC_SHENMOHUANJING_QUERY = received(1553, {
   mapId: int8,
   unused: int32,
   stageCnt: int8,

@@ -12,7 +12,7 @@ export const ChatMsgInfo = record({
   roleBase: 'RoleBaseInfo',
 });
 export const CG_CHAT = sent(93, { channel: int32, message: written });
-export const GC_CHAT = received(651, 'ChatHandler', { message: 'ChatMsgInfo' });
+export const GC_CHAT = received(651, { message: 'ChatMsgInfo' });
 
 export const CG_CHAT_BAN = sent(94, {
   uuid: text,
@@ -20,12 +20,12 @@ export const CG_CHAT_BAN = sent(94, {
 });
 
 export const ChatBanInfo = record({ uuid: text });
-export const GC_CHAT_BAN_LIST = received(652, 'ChatHandler', { players: list('ChatBanInfo') });
+export const GC_CHAT_BAN_LIST = received(652, { players: list('ChatBanInfo') });
 
 export const CG_CHAT_COMBAT_SHARE = sent(95, { channel: int32, videoType: int32, videoIndex: int32 });
 export const CG_CHAT_COMPLAIN_PLAYER = sent(96, { uuid: text });
 export const CG_CHAT_HERO_SHARE = sent(97, { channel: int32, heroIndex: int32 });
-export const GC_CHAT_LIST = received(653, 'ChatHandler', { messages: list('ChatMsgInfo') });
+export const GC_CHAT_LIST = received(653, { messages: list('ChatMsgInfo') });
 
 /** `kind` is always 1. */
 export const CG_CHAT_MID_PLAYER_INFO = sent(1495, { kind: int32, uuid: text, serverIndex: int32 });
@@ -36,11 +36,11 @@ export const ChatPaomaInfo = record({
   isJson: int8,
   name: written,
 });
-export const GC_CHAT_PAOMA = received(654, 'ChatHandler', { notice: 'ChatPaomaInfo' });
+export const GC_CHAT_PAOMA = received(654, { notice: 'ChatPaomaInfo' });
 
 export const CG_CHAT_PLAYER_INFO = sent(98, { uuid: text });
-export const GC_CHAT_PLAYER_INFO = received(655, 'ChatHandler', { player: 'PlayerDefenceInfo' });
+export const GC_CHAT_PLAYER_INFO = received(655, { player: 'PlayerDefenceInfo' });
 
 export const CG_CHAT_REPORT = sent(99, { comment: written });
-export const GC_CHAT_TIPS = received(656, 'ChatHandler', { tips: list('ChatPaomaInfo') });
+export const GC_CHAT_TIPS = received(656, { tips: list('ChatPaomaInfo') });
 export const CG_CHAT_UNION_RECORD_QUEST = sent(100);

@@ -2,11 +2,11 @@
 import { int8, int16, int32, list, received, record, sent, text, written } from './schema';
 
 export const CG_MACITYWAR_BAOKU_DRAW = sent(1114);
-export const GC_MACITYWAR_BAOKU_DRAW = received(1156, 'CityWarHandler', { unused: int32, items: list('ItemInfo') });
+export const GC_MACITYWAR_BAOKU_DRAW = received(1156, { unused: int32, items: list('ItemInfo') });
 
 export const CityWarTreasuryInfo = record({ id: int8, num: int32, reward: list('ItemInfo') });
 export const CG_MACITYWAR_BAOKU_QUERY = sent(1115);
-export const GC_MACITYWAR_BAOKU_QUERY = received(1157, 'CityWarHandler', {
+export const GC_MACITYWAR_BAOKU_QUERY = received(1157, {
   treasuries: list('CityWarTreasuryInfo'),
   item: 'ItemInfo',
   item2: 'ItemInfo',
@@ -15,7 +15,7 @@ export const GC_MACITYWAR_BAOKU_QUERY = received(1157, 'CityWarHandler', {
 export const CG_MACITYWAR_CONSUME_BUY = sent(1116, { itemId: int32, count: int8 });
 
 export const CG_MACITYWAR_CONSUME_INFO = sent(1117);
-export const GC_MACITYWAR_CONSUME_INFO = received(1158, 'CityWarHandler', {
+export const GC_MACITYWAR_CONSUME_INFO = received(1158, {
   unused: int32,
   unused2: int32,
   unused3: int32,
@@ -35,7 +35,7 @@ export const CityWarHelpInfo = record({
   groupId: int8,
 });
 export const CG_MACITYWAR_HELP_QUERY = sent(1145);
-export const GC_MACITYWAR_HELP_QUERY = received(1147, 'CityWarHandler', { helps: list('CityWarHelpInfo') });
+export const GC_MACITYWAR_HELP_QUERY = received(1147, { helps: list('CityWarHelpInfo') });
 
 export const CityWarHeroInfo = record({
   bagIndex: int16,
@@ -45,18 +45,18 @@ export const CityWarHeroInfo = record({
   cnt: int8,
   cost: int8,
 });
-export const GC_MACITYWAR_HERO_LIST = received(1120, 'CityWarHandler', {
+export const GC_MACITYWAR_HERO_LIST = received(1120, {
   heros: list('CityWarHeroInfo'),
   unused: int8,
   unused2: int8,
 });
 
 export const CG_MACITYWAR_HERO_REVIVE_OPER = sent(1118);
-export const GC_MACITYWAR_HERO_REVIVE_OPER = received(1213, 'CityWarHandler');
+export const GC_MACITYWAR_HERO_REVIVE_OPER = received(1213);
 
 export const CityWarDabiaoInfo = record({ id: int16, cnt: int16, items: list('ItemInfo'), status: int8 });
 export const CG_MACITYWAR_HUMAN_DABIAO = sent(1103);
-export const GC_MACITYWAR_HUMAN_DABIAO = received(1211, 'CityWarHandler', {
+export const GC_MACITYWAR_HUMAN_DABIAO = received(1211, {
   unused: int32,
   rewards: list('CityWarDabiaoInfo'),
 });
@@ -76,14 +76,14 @@ export const CityWarRankInfo = record({
 });
 export const CityWarRankRewardInfo = record({ id: int16, range: list(int16), items: list('ItemInfo') });
 export const CG_MACITYWAR_HUMAN_RANK = sent(1146);
-export const GC_MACITYWAR_HUMAN_RANK = received(1209, 'CityWarHandler', {
+export const GC_MACITYWAR_HUMAN_RANK = received(1209, {
   ownRank: 'CityWarRankInfo',
   ranks: list('CityWarRankInfo'),
   rewards: list('CityWarRankRewardInfo'),
 });
 
 export const CG_MACITYWAR_ITEM_INFO = sent(1119);
-export const GC_MACITYWAR_ITEM_INFO = received(1159, 'CityWarHandler', {
+export const GC_MACITYWAR_ITEM_INFO = received(1159, {
   unused: int8,
   item: 'ItemInfo',
   unused2: int16,
@@ -92,16 +92,16 @@ export const GC_MACITYWAR_ITEM_INFO = received(1159, 'CityWarHandler', {
 export const CG_MACITYWAR_JIHUO = sent(1136, { cityId: int16, op: int8 });
 
 export const CG_MACITYWAR_MAP_ATK_QUERY = sent(341);
-export const GC_MACITYWAR_MAP_ATK_QUERY = received(1101, 'CityWarHandler');
+export const GC_MACITYWAR_MAP_ATK_QUERY = received(1101);
 export const CG_MACITYWAR_MAP_ATK_SUMBIT = sent(902, { cityId: int16, lineup: text, teamIndex: int16, petId: int8 });
 export const CG_MACITYWAR_MAP_DEF_QUERY = sent(1097);
-export const GC_MACITYWAR_MAP_DEF_QUERY = received(1102, 'CityWarHandler');
+export const GC_MACITYWAR_MAP_DEF_QUERY = received(1102);
 export const CG_MACITYWAR_MAP_DEF_SUMBIT = sent(1098, { cityId: int16, lineup: text, teamIndex: int16 });
 export const CG_MACITYWAR_MAP_ENTER_QUERY = sent(1151);
-export const GC_MACITYWAR_MAP_ENTER_QUERY = received(1152, 'CityWarHandler', { unused: int8 });
+export const GC_MACITYWAR_MAP_ENTER_QUERY = received(1152, { unused: int8 });
 
 export const CG_MACITYWAR_MAP_NODE_QUERY = sent(1105, { cityId: int16 });
-export const GC_MACITYWAR_MAP_NODE_QUERY = received(1106, 'CityWarHandler', {
+export const GC_MACITYWAR_MAP_NODE_QUERY = received(1106, {
   unused: int16,
   unused2: int32,
   unused3: text,
@@ -135,18 +135,18 @@ export const CityWarCityInfo = record({
   pos: list(int16),
   item: list('ItemInfo'),
 });
-export const GC_MACITYWAR_NPC_ATTACK_CITY_MSG = received(1139, 'CityWarHandler', { cities: list('CityWarCityInfo') });
+export const GC_MACITYWAR_NPC_ATTACK_CITY_MSG = received(1139, { cities: list('CityWarCityInfo') });
 
 export const CG_MACITYWAR_OCCUPYGIVEUP = sent(1153);
 
 export const CityWarOccupyInfo = record({ mapId: int16, lv: int8, icon: int8, occupyTime: int32, name: text });
 export const CG_MACITYWAR_OCCUPYGIVEUP_QUERY = sent(1133);
-export const GC_MACITYWAR_OCCUPYGIVEUP_QUERY = received(1134, 'CityWarHandler', {
+export const GC_MACITYWAR_OCCUPYGIVEUP_QUERY = received(1134, {
   occupied: list('CityWarOccupyInfo'),
 });
 
 export const CG_MACITYWAR_OCCUPYREWARD_GET = sent(1131, { cityId: int16 });
-export const GC_MACITYWAR_OCCUPYREWARD_GET = received(1132, 'CityWarHandler');
+export const GC_MACITYWAR_OCCUPYREWARD_GET = received(1132);
 
 export const CityWarOccupyRewardInfo = record({
   mapId: int16,
@@ -157,18 +157,18 @@ export const CityWarOccupyRewardInfo = record({
   reward: list('ItemInfo'),
 });
 export const CG_MACITYWAR_OCCUPYREWARD_QUERY = sent(1126);
-export const GC_MACITYWAR_OCCUPYREWARD_QUERY = received(1127, 'CityWarHandler', {
+export const GC_MACITYWAR_OCCUPYREWARD_QUERY = received(1127, {
   rewards: list('CityWarOccupyRewardInfo'),
 });
 
 export const CG_MACITYWAR_POS_ATTR_QUERY = sent(1144);
 
-export const GC_MACITYWAR_POS_LIST = received(1160, 'CityWarHandler', {
+export const GC_MACITYWAR_POS_LIST = received(1160, {
   basic: list('CampCountBonusInfo'),
   camps: list('CampAttrInfo'),
 });
 
-export const GC_MACITYWAR_RANK_DOT = received(1238, 'CityWarHandler', { unused: int8 });
+export const GC_MACITYWAR_RANK_DOT = received(1238, { unused: int8 });
 export const CG_MACITYWAR_RANK_GET = sent(1149);
 
 export const CityWarSpecialtyInfo = record({
@@ -180,7 +180,7 @@ export const CityWarSpecialtyInfo = record({
   groupId: int16,
 });
 export const CG_MACITYWAR_SPECIALTY_QUERY = sent(1128);
-export const GC_MACITYWAR_SPECIALTY_QUERY = received(1129, 'CityWarHandler', {
+export const GC_MACITYWAR_SPECIALTY_QUERY = received(1129, {
   specialties: list('CityWarSpecialtyInfo'),
   unused: int16,
   unused2: int16,
@@ -196,20 +196,20 @@ export const CityWarTeamInfo = record({
 });
 export const CityWarMapInfo = record({ mapId: int16, name: text, icon: int16, status: int8, groupId: int8 });
 export const CG_MACITYWAR_TEAM_QUERY = sent(1124);
-export const GC_MACITYWAR_TEAM_QUERY = received(1125, 'CityWarHandler', {
+export const GC_MACITYWAR_TEAM_QUERY = received(1125, {
   unused: int32,
   teams: list('CityWarTeamInfo'),
   maps: list('CityWarMapInfo'),
 });
 
 export const CG_MACITYWAR_UNION_DABIAO = sent(1138);
-export const GC_MACITYWAR_UNION_DABIAO = received(1212, 'CityWarHandler', {
+export const GC_MACITYWAR_UNION_DABIAO = received(1212, {
   unused: int32,
   rewards: list('CityWarDabiaoInfo'),
 });
 
 export const CG_MACITYWAR_UNION_RANK = sent(1148);
-export const GC_MACITYWAR_UNION_RANK = received(1210, 'CityWarHandler', {
+export const GC_MACITYWAR_UNION_RANK = received(1210, {
   ownRank: 'CityWarRankInfo',
   ranks: list('CityWarRankInfo'),
   rewards: list('CityWarRankRewardInfo'),
@@ -223,7 +223,7 @@ export const CityWarDefenderInfo = record({
   status: int8,
 });
 export const CG_MCITYWAR_CF_INFO_QUERY = sent(1154);
-export const GC_MCITYWAR_CF_INFO_QUERY = received(1161, 'CityWarHandler', {
+export const GC_MCITYWAR_CF_INFO_QUERY = received(1161, {
   defenders: list('CityWarDefenderInfo'),
   defenders2: list('CityWarDefenderInfo'),
   unused: int32,
@@ -231,7 +231,7 @@ export const GC_MCITYWAR_CF_INFO_QUERY = received(1161, 'CityWarHandler', {
   unused3: int32,
 });
 
-export const GC_MCITYWAR_CHANGE_STATUS = received(1016, 'CityWarHandler', { city: 'CityWarCityInfo' });
+export const GC_MCITYWAR_CHANGE_STATUS = received(1016, { city: 'CityWarCityInfo' });
 
 export const CityWarFighterInfo = record({
   index: int32,
@@ -249,14 +249,14 @@ export const CityWarFighterInfo = record({
   curPilao: int16,
   maxPilao: int16,
 });
-export const GC_MCITYWAR_CITY_FIGHT_INFO = received(1140, 'CityWarHandler', {
+export const GC_MCITYWAR_CITY_FIGHT_INFO = received(1140, {
   unused: int16,
   unused2: int16,
   fighters: list('CityWarFighterInfo'),
   fighters2: list('CityWarFighterInfo'),
 });
 
-export const GC_MCITYWAR_CITY_REFRESH_INFO = received(1162, 'CityWarHandler', {
+export const GC_MCITYWAR_CITY_REFRESH_INFO = received(1162, {
   unused: int32,
   unused2: int32,
   unused3: int32,
@@ -277,16 +277,16 @@ export const GC_MCITYWAR_CITY_REFRESH_INFO = received(1162, 'CityWarHandler', {
 });
 
 export const CG_MCITYWAR_DECLARE = sent(1121);
-export const GC_MCITYWAR_DOT = received(1230, 'CityWarHandler', { unused: int8 });
+export const GC_MCITYWAR_DOT = received(1230, { unused: int8 });
 
 export const CG_MCITYWAR_ENTER_ICON_QUERY = sent(1198);
-export const GC_MCITYWAR_ENTER_ICON_QUERY = received(1107, 'CityWarHandler', {
+export const GC_MCITYWAR_ENTER_ICON_QUERY = received(1107, {
   unused: int32,
   unused2: int8,
   items: list('ItemInfo'),
 });
 
-export const GC_MCITYWAR_FIGHT_END_INFO = received(1141, 'CityWarHandler', {
+export const GC_MCITYWAR_FIGHT_END_INFO = received(1141, {
   unused: int8,
   unused2: int8,
   unused3: text,
@@ -294,10 +294,10 @@ export const GC_MCITYWAR_FIGHT_END_INFO = received(1141, 'CityWarHandler', {
   unused5: list(int16),
 });
 
-export const GC_MCITYWAR_GUARD_DOT = received(291, 'CityWarHandler', { unused: int8 });
+export const GC_MCITYWAR_GUARD_DOT = received(291, { unused: int8 });
 
 export const CG_MCITYWAR_GUARD_QUERY = sent(1276);
-export const GC_MCITYWAR_GUARD_QUERY = received(1278, 'CityWarHandler', {
+export const GC_MCITYWAR_GUARD_QUERY = received(1278, {
   unused: int16,
   unused2: int16,
   unused3: text,
@@ -312,15 +312,15 @@ export const GC_MCITYWAR_GUARD_QUERY = received(1278, 'CityWarHandler', {
 });
 
 export const CG_MCITYWAR_GUARD_REWARD_QUERY = sent(1279);
-export const GC_MCITYWAR_GUARD_REWARD_QUERY = received(1280, 'CityWarHandler', { items: list('ItemInfo') });
+export const GC_MCITYWAR_GUARD_REWARD_QUERY = received(1280, { items: list('ItemInfo') });
 export const CG_MCITYWAR_GUARD_UP = sent(1277, { type: int8 });
 export const CG_MCITYWAR_MAIN_ADD = sent(1199);
 export const CG_MCITYWAR_MAIN_QUERY = sent(1099);
-export const GC_MCITYWAR_MAIN_QUERY = received(1150, 'CityWarHandler', { unused: text });
+export const GC_MCITYWAR_MAIN_QUERY = received(1150, { unused: text });
 
 export const CityWarMarkInfo = record({ id: int16, self: int8, icon: int32, unionName: written, name: written });
 export const CityWarGroupInfo = record({ id: int16, name: text });
-export const GC_MCITYWAR_MAP_COMMON = received(1163, 'CityWarHandler', {
+export const GC_MCITYWAR_MAP_COMMON = received(1163, {
   cities: list('CityWarCityInfo'),
   marks: list('CityWarMarkInfo'),
   groups: list('CityWarGroupInfo'),
@@ -330,7 +330,7 @@ export const GC_MCITYWAR_MAP_COMMON = received(1163, 'CityWarHandler', {
 export const CG_MCITYWAR_MAP_OUT = sent(1155);
 
 export const CG_MCITYWAR_MAP_QUERY = sent(1100);
-export const GC_MCITYWAR_MAP_QUERY = received(1104, 'CityWarHandler', {
+export const GC_MCITYWAR_MAP_QUERY = received(1104, {
   unused: int32,
   unused2: list(int16),
   unused3: int8,
@@ -340,15 +340,15 @@ export const GC_MCITYWAR_MAP_QUERY = received(1104, 'CityWarHandler', {
 export const CG_MCITYWAR_MOBAI = sent(1214, { place: int8 });
 
 export const CityWarBubbleInfo = record({ content: text, oppor: int8 });
-export const GC_MCITYWAR_RANDOM_BUBBLES = received(1142, 'CityWarHandler', { bubbles: list('CityWarBubbleInfo') });
+export const GC_MCITYWAR_RANDOM_BUBBLES = received(1142, { bubbles: list('CityWarBubbleInfo') });
 
 export const CG_MCITYWAR_RETREAT = sent(1130);
 export const CG_MCITYWAR_RETREAT_CITY = sent(1233);
 export const CG_MCITYWAR_SET_HERO_LIST = sent(1272);
-export const GC_MCITYWAR_SET_HERO_LIST_NOTIFY = received(1273, 'CityWarHandler');
-export const GC_MCITYWAR_TASK_DOT = received(292, 'CityWarHandler', { unused: int8 });
+export const GC_MCITYWAR_SET_HERO_LIST_NOTIFY = received(1273);
+export const GC_MCITYWAR_TASK_DOT = received(292, { unused: int8 });
 export const CG_MCITYWAR_TASK_GET = sent(1289, { type: int8, taskId: int32 });
-export const GC_MCITYWAR_TASK_GET = received(1291, 'CityWarHandler', { unused: int8, unused2: int32 });
+export const GC_MCITYWAR_TASK_GET = received(1291, { unused: int8, unused2: int32 });
 
 export const CityWarTaskInfo = record({
   id: int32,
@@ -359,13 +359,13 @@ export const CityWarTaskInfo = record({
   items: list('ItemInfo'),
 });
 export const CG_MCITYWAR_TASK_QUERY = sent(1290, { type: int8 });
-export const GC_MCITYWAR_TASK_QUERY = received(1292, 'CityWarHandler', {
+export const GC_MCITYWAR_TASK_QUERY = received(1292, {
   unused: int8,
   tasks: list('CityWarTaskInfo'),
 });
 
 export const CG_MCITYWAR_TEAM_DETAIL_QUERY = sent(1137, { cityId: int16, teamId: int32 });
-export const GC_MCITYWAR_TEAM_DETAIL_QUERY = received(1143, 'CityWarHandler', {
+export const GC_MCITYWAR_TEAM_DETAIL_QUERY = received(1143, {
   role: 'RoleBaseInfo',
   unused: text,
   unused2: int32,
@@ -375,9 +375,9 @@ export const GC_MCITYWAR_TEAM_DETAIL_QUERY = received(1143, 'CityWarHandler', {
   unused5: text,
 });
 
-export const GC_MCITYWAR_UNION_JIHUO = received(1030, 'CityWarHandler', { unused: int32, unused2: list(int16) });
+export const GC_MCITYWAR_UNION_JIHUO = received(1030, { unused: int32, unused2: list(int16) });
 
-export const GC_MCITYWAR_UNION_OCCUPY = received(1208, 'CityWarHandler', {
+export const GC_MCITYWAR_UNION_OCCUPY = received(1208, {
   unused: int32,
   unused2: int32,
   unused3: int32,

@@ -87,7 +87,7 @@ export const CombatSkinSkillConfigInfo = record({ ...CombatSkillConfigInfo.field
 export const CombatShenbingInfo = record({ shenBingID: int32, name: text, body: int32, head: int32, rare: int16 });
 /** `target` is the stage, team, uuid or another key that the combat type needs. */
 export const CG_COMBAT_BEGIN = sent(106, { target: text, combatType: int32 });
-export const GC_COMBAT_BEGIN = received(663, 'CombatHandler', {
+export const GC_COMBAT_BEGIN = received(663, {
   units: list('CombatUnitInfo'),
   pets: list('CombatPetInfo'),
   mapId: int32,
@@ -116,7 +116,7 @@ export const CombatFinishInfo = record({
   panelIDs: list(int16),
   tip: text,
 });
-export const GC_COMBAT_FINISH = received(664, 'CombatHandler', { result: 'CombatFinishInfo' });
+export const GC_COMBAT_FINISH = received(664, { result: 'CombatFinishInfo' });
 
 export const CombatHitInfo = record({
   pos: int8,
@@ -153,7 +153,7 @@ export const CombatFrameInfo = record({
   sayList: list('CombatSayInfo'),
 });
 /** `isStart` lets the replay run. */
-export const GC_COMBAT_FRAME = received(665, 'CombatHandler', { isStart: int8, frames: list('CombatFrameInfo') });
+export const GC_COMBAT_FRAME = received(665, { isStart: int8, frames: list('CombatFrameInfo') });
 
 export const CG_COMBAT_LOOK_VIDEO = sent(109, {
   videoUuid: text,
@@ -161,17 +161,17 @@ export const CG_COMBAT_LOOK_VIDEO = sent(109, {
 });
 
 export const CG_COMBAT_POS_ATTR_QUERY = sent(110);
-export const GC_COMBAT_POS_ATTR_QUERY = received(667, 'CombatHandler', {
+export const GC_COMBAT_POS_ATTR_QUERY = received(667, {
   basic: list('CampCountBonusInfo'),
   camps: list('CampAttrInfo'),
   chaos: list('CampCountBonusInfo'),
 });
 
 export const CombatPosDefend2Info = record({ heros: list('CombatPosBodyInfo'), zhandouli: float64, moshouBody: int32 });
-export const GC_COMBAT_POS_DEFEND_2_QUERY = received(1478, 'CombatHandler', { lineups: list('CombatPosDefend2Info') });
-export const GC_COMBAT_POS_DEFEND_QUERY = received(108, 'CombatHandler', { lineups: list('CombatPosDefendInfo') });
+export const GC_COMBAT_POS_DEFEND_2_QUERY = received(1478, { lineups: list('CombatPosDefend2Info') });
+export const GC_COMBAT_POS_DEFEND_QUERY = received(108, { lineups: list('CombatPosDefendInfo') });
 
-export const GC_COMBAT_POS_HELP_LIST = received(1790, 'CombatHandler', {
+export const GC_COMBAT_POS_HELP_LIST = received(1790, {
   combatType: int8,
   heros: list('HeroBriefInfo'),
   isFirst: int8,
@@ -197,7 +197,7 @@ export const CombatPosInfo = record({
   combatDesc: text, // why a hero doesn't fit, or JSON with star conditions
 });
 export const CG_COMBAT_POS_QUERY = sent(112, { param: text, combatType: int32 });
-export const GC_COMBAT_POS_QUERY = received(669, 'CombatHandler', { lineup: 'CombatPosInfo' });
+export const GC_COMBAT_POS_QUERY = received(669, { lineup: 'CombatPosInfo' });
 
 export const CG_COMBAT_POS_UPDATE = sent(113, {
   combatType: int8,
@@ -219,4 +219,4 @@ export const CombatVideoInfo = record({
   combatTime: int32,
 });
 export const CG_COMBAT_VIDEO_QUERY = sent(118);
-export const GC_COMBAT_VIDEO_QUERY = received(670, 'CombatHandler', { videos: list('CombatVideoInfo') });
+export const GC_COMBAT_VIDEO_QUERY = received(670, { videos: list('CombatVideoInfo') });

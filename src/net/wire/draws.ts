@@ -2,7 +2,7 @@
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
 export const CG_BUY_ZHUANPAN_CNT = sent(91, { type: int32, count: int32 });
-export const GC_BUY_ZHUANPAN_CNT = received(649, 'ZhuanpanHandler');
+export const GC_BUY_ZHUANPAN_CNT = received(649);
 
 export const DrawCardOpInfo = record({
   id: int8,
@@ -18,7 +18,7 @@ export const CG_DRAWCARD_OP = sent(136, {
   poolId: int8,
   op: int8, // 1 one draw, 2 ten draws; 0 with pool 0 pays with points
 });
-export const GC_DRAWCARD_OP = received(686, 'DrawCardHandler', { result: 'DrawCardOpInfo' });
+export const GC_DRAWCARD_OP = received(686, { result: 'DrawCardOpInfo' });
 
 export const DrawCardPoolInfo = record({
   id: int8,
@@ -28,7 +28,7 @@ export const DrawCardPoolInfo = record({
   zuanshi: list('ItemInfo'),
 });
 export const CG_DRAWCARD_QUERY = sent(137);
-export const GC_DRAWCARD_QUERY = received(687, 'DrawCardHandler', {
+export const GC_DRAWCARD_QUERY = received(687, {
   pools: list('DrawCardPoolInfo'),
   jifen: int32,
   friendHeart: int32,
@@ -39,18 +39,18 @@ export const CG_THOUSAND_DRAWCARD_GET = sent(1358, {
   activityId: int32,
   group: int8, // 1 to 3
 });
-export const GC_THOUSAND_DRAWCARD_GET = received(1359, 'ActivityHandler', {
+export const GC_THOUSAND_DRAWCARD_GET = received(1359, {
   results: list('DrawResultInfo'),
   group: int8,
   leftCnt: int32,
 });
 
-export const GC_THOUSAND_DRAWCARD_REWARD = received(1363, 'ActivityHandler', { results: list('DrawResultInfo') });
+export const GC_THOUSAND_DRAWCARD_REWARD = received(1363, { results: list('DrawResultInfo') });
 export const CG_THOUSAND_DRAWCARD_SELECTED = sent(1360, { activityId: int32, drawIndex: int32 });
-export const GC_THOUSAND_DRAWCARD_SELECTED = received(1361, 'ActivityHandler');
+export const GC_THOUSAND_DRAWCARD_SELECTED = received(1361);
 
 export const ThousandDrawGroupInfo = record({ idx: int8, heros: list('DrawResultInfo') });
-export const GC_THOUSAND_QUERY = received(1357, 'ActivityHandler', {
+export const GC_THOUSAND_QUERY = received(1357, {
   leftCnt: int32,
   leftTime: int32,
   endTime: int32,
@@ -63,7 +63,7 @@ export const CG_ZHUANPAN_GET_REWARD = sent(553, {
   type: int8,
   count: int16, // 1 or 10
 });
-export const GC_ZHUANPAN_GET_REWARD = received(1093, 'ZhuanpanHandler', { type: int8, slotIds: list(int16) });
+export const GC_ZHUANPAN_GET_REWARD = received(1093, { type: int8, slotIds: list(int16) });
 
 export const ZhuanpanSlotInfo = record({
   id: int32,
@@ -73,7 +73,7 @@ export const ZhuanpanSlotInfo = record({
   maxCnt: int8, // 0 for no limit
 });
 export const CG_ZHUANPAN_QUERY = sent(554, { type: int32 }); // 1 ordinary, 2 advanced
-export const GC_ZHUANPAN_QUERY = received(1094, 'ZhuanpanHandler', {
+export const GC_ZHUANPAN_QUERY = received(1094, {
   type: int8,
   leftTime: int32,
   freeTime: int32, // seconds until the free refresh
@@ -85,7 +85,7 @@ export const GC_ZHUANPAN_QUERY = received(1094, 'ZhuanpanHandler', {
 
 export const ZhuanpanRecordInfo = record({ record: text });
 export const CG_ZHUANPAN_RECORD_QUERY = sent(555, { type: int32 });
-export const GC_ZHUANPAN_RECORD_QUERY = received(1095, 'ZhuanpanHandler', {
+export const GC_ZHUANPAN_RECORD_QUERY = received(1095, {
   type: int8,
   records: list('ZhuanpanRecordInfo'),
 });

@@ -5,7 +5,7 @@ export const CG_ABS_ACT_SUMMON_ELITE_CHOOSE = sent(1715, { activityId: int32, he
 
 export const SummonEliteRuleInfo = record({ str: text });
 export const CG_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY = sent(42, { activityId: int32 });
-export const GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY = received(603, 'ActivityHandler', {
+export const GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY = received(603, {
   heros: list('HeroBriefInfo'),
   rules: list('SummonEliteRuleInfo'),
   unused: int32,
@@ -18,7 +18,7 @@ export const CG_ABS_ACT_SUMMON_ELITE_DRAW = sent(12, {
   kind: int32, // 1 one draw, 2 ten draws
 });
 
-export const GC_ABS_ACT_SUMMON_ELITE_QUERY = received(604, 'ActivityHandler', {
+export const GC_ABS_ACT_SUMMON_ELITE_QUERY = received(604, {
   leftTime: int32,
   unused: int16,
   freeTime: int32, // seconds until the free draw
@@ -31,14 +31,14 @@ export const GC_ABS_ACT_SUMMON_ELITE_QUERY = received(604, 'ActivityHandler', {
 });
 
 export const CG_ABS_ACT_SUMMON_ELITE_XINYI = sent(1716, { activityId: int32 });
-export const GC_ABS_ACT_SUMMON_ELITE_XINYI = received(1787, 'ActivityHandler', {
+export const GC_ABS_ACT_SUMMON_ELITE_XINYI = received(1787, {
   unused: int32,
   heros: list('HeroBriefInfo'),
   unused2: int32,
   newHeroIds: list(int32),
 });
 
-export const GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY = received(605, 'ActivityHandler', {
+export const GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY = received(605, {
   leftTime: int32,
   activityId: int32,
   panelId: int32,
@@ -47,4 +47,4 @@ export const GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY = received(605, 'ActivityHandler'
 });
 
 export const SummonElitePopoutInfo = record({ leftTime: int32, body: text, panelID: int32 });
-export const GC_SUMMON_ELITE_POPOUT = received(1563, 'ActivityHandler', { popouts: list('SummonElitePopoutInfo') });
+export const GC_SUMMON_ELITE_POPOUT = received(1563, { popouts: list('SummonElitePopoutInfo') });

@@ -2,7 +2,7 @@
 import { float64, int8, int16, int32, list, received, record, sent, text } from './schema';
 
 export const AbsActDaySevenInfo = record({ items: list('ItemInfo'), status: int8, id: int32, day: int8 });
-export const GC_ABS_ACT_DAY_SEVEN_QUERY = received(569, 'ActivityHandler', {
+export const GC_ABS_ACT_DAY_SEVEN_QUERY = received(569, {
   days: list('AbsActDaySevenInfo'),
   panelId: int32,
   leftTime: int32,
@@ -10,14 +10,14 @@ export const GC_ABS_ACT_DAY_SEVEN_QUERY = received(569, 'ActivityHandler', {
 });
 
 export const DiamondBoxInfo = record({ id: int16, price: float64, reward: list('ItemInfo'), cnt: int8 });
-export const GC_ABS_ACT_DIAMOND_BOX_QUERY = received(571, 'ActivityHandler', {
+export const GC_ABS_ACT_DIAMOND_BOX_QUERY = received(571, {
   panelId: int32,
   boxes: list('DiamondBoxInfo'),
   leftTime: int32,
 });
 
 export const AbsActLevelGiftInfo = record({ index: int16, reward: list('ItemInfo'), state: int8, needLv: int8 });
-export const GC_ABS_ACT_LV_GIFT_QUERY = received(1349, 'ActivityHandler', {
+export const GC_ABS_ACT_LV_GIFT_QUERY = received(1349, {
   gifts: list('AbsActLevelGiftInfo'),
   leftTime: int32,
   ad: int32,
@@ -28,7 +28,7 @@ export const ItemJiaoBiaoInfo = record({
   jiaoBiao: int32, // 1 great value, 2 double
 });
 export const GiftCornerMarkInfo = record({ id: int32, jiaoBiao: list('ItemJiaoBiaoInfo') });
-export const GC_ABS_ACT_NEW_YEAR_PLAT_CART_QUERY = received(597, 'ActivityHandler', {
+export const GC_ABS_ACT_NEW_YEAR_PLAT_CART_QUERY = received(597, {
   status: int8, // 1 bought
   unused: int32,
   oldPrice: int32,
@@ -39,7 +39,7 @@ export const GC_ABS_ACT_NEW_YEAR_PLAT_CART_QUERY = received(597, 'ActivityHandle
   cornerMarks: list('GiftCornerMarkInfo'),
 });
 
-export const GC_ABS_ACT_PREMIUM_GIFT_QUERY = received(598, 'ActivityHandler', {
+export const GC_ABS_ACT_PREMIUM_GIFT_QUERY = received(598, {
   gifts: list('PremiumGiftInfo'),
   leftTime: int32,
   panelId: int32,
@@ -54,7 +54,7 @@ export const GC_ABS_ACT_PREMIUM_GIFT_QUERY = received(598, 'ActivityHandler', {
 
 export const AbsSuperFundRewardInfo = record({ index: int16, item: 'ItemInfo' });
 export const CG_ABS_ACT_SUPER_FUND_REWARD_QUERY = sent(866, { activityId: int32 });
-export const GC_ABS_ACT_SUPER_FUND_REWARD_QUERY = received(867, 'ActivityHandler', {
+export const GC_ABS_ACT_SUPER_FUND_REWARD_QUERY = received(867, {
   rewards: list('AbsSuperFundRewardInfo'),
 });
 
@@ -66,7 +66,7 @@ export const AbsShopGiftInfo = record({
   leftCnt: int8,
   color: int8,
 });
-export const GC_ABS_SHOP_QUERY = received(55, 'ActivityHandler', {
+export const GC_ABS_SHOP_QUERY = received(55, {
   leftTime: int32,
   dailyState: int8, // 0 ready, 1 taken
   gifts: list('AbsShopGiftInfo'),
@@ -87,7 +87,7 @@ export const DailyTopupRewardInfo = record({
   items: list('ItemInfo'),
   needValue: int32,
 });
-export const GC_DAILY_TOPUP_BOARD_QUERY = received(1335, 'ActivityHandler', {
+export const GC_DAILY_TOPUP_BOARD_QUERY = received(1335, {
   unused: int16,
   panelId: int16,
   groupId: int16,
@@ -98,7 +98,7 @@ export const GC_DAILY_TOPUP_BOARD_QUERY = received(1335, 'ActivityHandler', {
 });
 
 export const CG_DAILY_TOPUP_BOARD_RANK_QUERY = sent(1334, { activityId: int32 });
-export const GC_DAILY_TOPUP_BOARD_RANK_QUERY = received(1336, 'ActivityHandler', {
+export const GC_DAILY_TOPUP_BOARD_RANK_QUERY = received(1336, {
   unused: int16,
   ranks: list('DailyTopupRankInfo'),
   ownRank: 'DailyTopupRankInfo',
@@ -106,7 +106,7 @@ export const GC_DAILY_TOPUP_BOARD_RANK_QUERY = received(1336, 'ActivityHandler',
   needArg: text,
 });
 
-export const GC_HAOQICHOU_GET = received(769, 'ActivityHandler', { taskId: int32 });
+export const GC_HAOQICHOU_GET = received(769, { taskId: int32 });
 
 export const HaoqichouTaskInfo = record({
   id: int32,
@@ -117,7 +117,7 @@ export const HaoqichouTaskInfo = record({
   state: int8,
   reward: 'ItemInfo',
 });
-export const GC_HAOQICHOU_QUERY = received(786, 'ActivityHandler', { tasks: list('HaoqichouTaskInfo') });
+export const GC_HAOQICHOU_QUERY = received(786, { tasks: list('HaoqichouTaskInfo') });
 
 export const JitiangiftTaskInfo = record({
   id: int32,
@@ -127,12 +127,12 @@ export const JitiangiftTaskInfo = record({
   reward: list('ItemInfo'),
   desc: text,
 });
-export const GC_JITIANGIFT_QUERY = received(255, 'ActivityHandler', { tasks: list('JitiangiftTaskInfo') });
+export const GC_JITIANGIFT_QUERY = received(255, { tasks: list('JitiangiftTaskInfo') });
 
-export const GC_OWNSHOP_BUY = received(1499, 'ActivityHandler', { unused: int32, unused2: int8 });
+export const GC_OWNSHOP_BUY = received(1499, { unused: int32, unused2: int8 });
 
 export const CG_OWNSHOP_DAY_REWARD = sent(1497, { activityId: int32 });
-export const GC_OWNSHOP_DAY_REWARD = received(1500, 'ActivityHandler', { unused: int32 });
+export const GC_OWNSHOP_DAY_REWARD = received(1500, { unused: int32 });
 
 export const OwnShopGoodsInfo = record({
   index: int32,
@@ -144,7 +144,7 @@ export const OwnShopGoodsInfo = record({
   needZhanDouLi: float64, // 0 for none
   order: int32, // 0 sorts by `index`
 });
-export const GC_OWNSHOP_QUERY = received(1501, 'ActivityHandler', {
+export const GC_OWNSHOP_QUERY = received(1501, {
   panelId: int16,
   unused: text,
   limitType: int8,
@@ -152,7 +152,7 @@ export const GC_OWNSHOP_QUERY = received(1501, 'ActivityHandler', {
   dailyState: int8,
 });
 
-export const GC_PRESENT_KING_WORLD_GET = received(541, 'ActivityHandler', {
+export const GC_PRESENT_KING_WORLD_GET = received(541, {
   taskId: int32,
   results: list('DrawResultInfo'),
 });
@@ -166,14 +166,14 @@ export const KingWorldTaskInfo = record({
   item: list('ItemInfo'),
   panelID: int32,
 });
-export const GC_PRESENT_KING_WORLD_QUERY = received(289, 'ActivityHandler', {
+export const GC_PRESENT_KING_WORLD_QUERY = received(289, {
   leftTime: int32,
   tasks: list('KingWorldTaskInfo'),
   finalRewards: list('ItemInfo'),
   finalState: int8,
 });
 
-export const GC_PRESENT_TUISONGLIBAO_BUY = received(538, 'ActivityHandler', { giftId: int16 });
+export const GC_PRESENT_TUISONGLIBAO_BUY = received(538, { giftId: int16 });
 
 export const TuisongGiftInfo = record({
   id: int32,
@@ -187,7 +187,7 @@ export const TuisongGiftInfo = record({
   type: int8,
   isBuy: int8,
 });
-export const GC_PRESENT_TUISONGLIBAO_QUERY = received(436, 'ActivityHandler', {
+export const GC_PRESENT_TUISONGLIBAO_QUERY = received(436, {
   unused: int8,
   gifts: list('TuisongGiftInfo'),
 });
@@ -198,13 +198,13 @@ export const DailyGiftPackInfo = record({
   cnt: int8,
   buyItem: list('BuyItemInfo'), // nothing for a free gift
 });
-export const GC_RICHANGLIBAO_QUERY = received(218, 'ActivityHandler', {
+export const GC_RICHANGLIBAO_QUERY = received(218, {
   type: int8, // 1 daily, 2 weekly, 3 monthly
   gifts: list('DailyGiftPackInfo'),
   leftTime: int32,
 });
 
-export const GC_SAODANG_FUND_GET = received(1109, 'ActivityHandler', { panelId: int16, taskId: int32 });
+export const GC_SAODANG_FUND_GET = received(1109, { panelId: int16, taskId: int32 });
 
 export const SaodangFundTaskInfo = record({
   id: int32,
@@ -223,10 +223,10 @@ export const SaodangFundInfo = record({
   goPanelID: int16,
   bg: int16,
 });
-export const GC_SAODANG_FUND_QUERY = received(1110, 'ActivityHandler', { fund: 'SaodangFundInfo' });
+export const GC_SAODANG_FUND_QUERY = received(1110, { fund: 'SaodangFundInfo' });
 
 export const CG_SUPER_FUND_FULI_GET = sent(445, { activityId: int32, rewardId: int32 });
-export const GC_SUPER_FUND_FULI_GET = received(999, 'ActivityHandler', {
+export const GC_SUPER_FUND_FULI_GET = received(999, {
   unused: int32,
   rewardId: int32,
   panelId: int16,
@@ -234,7 +234,7 @@ export const GC_SUPER_FUND_FULI_GET = received(999, 'ActivityHandler', {
 
 export const SuperFundFuliInfo = record({ id: int32, needCnt: int32, items: list('ItemInfo'), state: int8 });
 export const CG_SUPER_FUND_FULI_QUERY = sent(614, { activityId: int32 });
-export const GC_SUPER_FUND_FULI_QUERY = received(1079, 'ActivityHandler', {
+export const GC_SUPER_FUND_FULI_QUERY = received(1079, {
   panelId: int16,
   activeCnt: int32,
   leftTime: int32,
@@ -256,7 +256,7 @@ export const SuperFundInfo = record({
   fuliRed: int8,
   worth: int32,
 });
-export const GC_SUPER_FUND_QUERY = received(998, 'ActivityHandler', { fund: 'SuperFundInfo' });
+export const GC_SUPER_FUND_QUERY = received(998, { fund: 'SuperFundInfo' });
 
 export const CG_SUPER_VIP = sent(1486);
-export const GC_SUPER_VIP = received(1487, 'VipHandler', { items: list('ItemInfo'), unused: int32, unused2: int32 });
+export const GC_SUPER_VIP = received(1487, { items: list('ItemInfo'), unused: int32, unused2: int32 });

@@ -2,7 +2,7 @@
 import { float64, int8, int16, int32, list, received, record, sent, text, written } from './schema';
 
 export const CG_CLOSE_PAGE = sent(105);
-export const GC_CLOSE_PAGE = received(662, 'UnionHandler', {
+export const GC_CLOSE_PAGE = received(662, {
   millDot: int8,
   unionWarDot: int8,
   ectypeDot: int8,
@@ -12,16 +12,16 @@ export const GC_CLOSE_PAGE = received(662, 'UnionHandler', {
 });
 
 export const CG_TILI_TIME = sent(454);
-export const GC_TILI_TIME = received(1005, 'UnionHandler', { unused: int32 });
+export const GC_TILI_TIME = received(1005, { unused: int32 });
 
 export const CG_UNION_AGREE_JOIN = sent(458, { uuid: text, unionUuid: text, isAgree: int32 });
-export const GC_UNION_AGREE_JOIN_UPDATE_MEMBER = received(1010, 'UnionHandler', { members: list('UnionMemberInfo') });
+export const GC_UNION_AGREE_JOIN_UPDATE_MEMBER = received(1010, { members: list('UnionMemberInfo') });
 
 export const CG_UNION_APPLY_JOIN = sent(459, { unionUuid: text });
-export const GC_UNION_APPLY_JOIN = received(852, 'UnionHandler');
+export const GC_UNION_APPLY_JOIN = received(852);
 export const UnionApplyInfo = record({ roleBase: 'RoleBaseInfo', flag: int8 });
 export const CG_UNION_APPLY_MSG = sent(460);
-export const GC_UNION_APPLY_MSG = received(1011, 'UnionHandler', { applies: list('UnionApplyInfo') });
+export const GC_UNION_APPLY_MSG = received(1011, { applies: list('UnionApplyInfo') });
 
 export const UnionInfo = record({
   unionIdentity: text,
@@ -36,15 +36,15 @@ export const UnionInfo = record({
   maxExp: int32, // 0 at the highest level
 });
 export const CG_UNION_CHANGE_MSG = sent(461, { declaration: written, bannerId: int32 });
-export const GC_UNION_CHANGE_MSG = received(1012, 'UnionHandler', { union: 'UnionInfo' });
+export const GC_UNION_CHANGE_MSG = received(1012, { union: 'UnionInfo' });
 
 export const CG_UNION_CHANGE_NAME = sent(462, { name: written });
 
 export const CG_UNION_COPY_BUY_CNT = sent(1204, { count: int32 });
-export const GC_UNION_COPY_BUY_CNT = received(1206, 'UnionHandler', { curFightCnt: int32, maxFightCnt: int32 });
+export const GC_UNION_COPY_BUY_CNT = received(1206, { curFightCnt: int32, maxFightCnt: int32 });
 
 export const CG_UNION_COPY_BUY_QUERY = sent(1205);
-export const GC_UNION_COPY_BUY_QUERY = received(1207, 'UnionHandler', {
+export const GC_UNION_COPY_BUY_QUERY = received(1207, {
   itemId: int32,
   prices: list(int32), // one for each purchase of the day
   boughtCnt: int16,
@@ -54,7 +54,7 @@ export const GC_UNION_COPY_BUY_QUERY = received(1207, 'UnionHandler', {
 export const UnionCopyRewardInfo = record({ reward: list('ItemInfo') });
 export const UnionCopyDamageInfo = record({ roleBase: 'RoleBaseInfo', damage: float64, reward: list('ItemInfo') });
 export const CG_UNION_COPY_QUERY = sent(1202);
-export const GC_UNION_COPY_QUERY = received(1203, 'UnionHandler', {
+export const GC_UNION_COPY_QUERY = received(1203, {
   lv: int32,
   combatLv: int32,
   isHuanJin: int8,
@@ -87,7 +87,7 @@ export const UnionDailyTaskInfo = record({
   needLv: int8,
 });
 export const CG_UNION_DAILY_TASK_QUERY = sent(466);
-export const GC_UNION_DAILY_TASK_QUERY = received(1014, 'UnionHandler', {
+export const GC_UNION_DAILY_TASK_QUERY = received(1014, {
   tasks: list('UnionDailyTaskInfo'),
   summary: 'UnionDailyTaskInfo',
   unused: int32,
@@ -95,7 +95,7 @@ export const GC_UNION_DAILY_TASK_QUERY = received(1014, 'UnionHandler', {
 
 export const CG_UNION_DISMISS = sent(467);
 
-export const GC_UNION_ECTYPE_REWARD = received(1017, 'UnionHandler', {
+export const GC_UNION_ECTYPE_REWARD = received(1017, {
   result: int8, // 1 the boss is dead
   hurt: float64,
   items: list('ItemInfo'),
@@ -105,21 +105,21 @@ export const CG_UNION_FIND = sent(470, { search: written });
 
 export const UnionLogInfo = record({ logMsg: text });
 export const CG_UNION_GET_LOG = sent(471);
-export const GC_UNION_GET_LOG = received(1018, 'UnionHandler', { logs: list('UnionLogInfo') });
+export const GC_UNION_GET_LOG = received(1018, { logs: list('UnionLogInfo') });
 
 export const CG_UNION_IMPEACH = sent(1494);
 
 export const CG_UNION_LEAVE = sent(472);
-export const GC_UNION_LEAVE = received(1019, 'UnionHandler');
+export const GC_UNION_LEAVE = received(1019);
 
 export const CG_UNION_LING_DI_BOSS_QUERY = sent(473);
-export const GC_UNION_LING_DI_BOSS_QUERY = received(1020, 'UnionHandler', {
+export const GC_UNION_LING_DI_BOSS_QUERY = received(1020, {
   heros: list('HeroBriefInfo'),
   rewards: list('ItemInfo'),
 });
 
 export const CG_UNION_LING_DI_QUERY = sent(475);
-export const GC_UNION_LING_DI_QUERY = received(1021, 'UnionHandler', {
+export const GC_UNION_LING_DI_QUERY = received(1021, {
   progress: int16,
   target: int16,
   unlockLv: int8,
@@ -127,7 +127,7 @@ export const GC_UNION_LING_DI_QUERY = received(1021, 'UnionHandler', {
 });
 
 export const CG_UNION_MAIL = sent(476, { content: written });
-export const GC_UNION_MAIL = received(1022, 'UnionHandler', { result: int8 });
+export const GC_UNION_MAIL = received(1022, { result: int8 });
 
 export const CG_UNION_MEMBER_MAN = sent(477, {
   op: int32, // 1 expel, 2 make or unmake an officer, 3 hand over the lead
@@ -135,7 +135,7 @@ export const CG_UNION_MEMBER_MAN = sent(477, {
 });
 
 export const CG_UNION_MILL_DONATE = sent(479, { count: int32 }); // 1 or 10
-export const GC_UNION_MILL_DONATE = received(1024, 'UnionHandler', { result: int8 }); // 1 done
+export const GC_UNION_MILL_DONATE = received(1024, { result: int8 }); // 1 done
 
 export const UnionMillTaskInfo = record({
   taskId: int8,
@@ -155,7 +155,7 @@ export const UnionMillLevelInfo = record({
   taskOdds: int8, // more output, percent
 });
 export const CG_UNION_MILL_QUERY = sent(480);
-export const GC_UNION_MILL_QUERY = received(1025, 'UnionHandler', {
+export const GC_UNION_MILL_QUERY = received(1025, {
   tasks: list('UnionMillTaskInfo'),
   leftTime: int32, // seconds until the next tasks
   donors: list('UnionMillDonorInfo'),
@@ -163,13 +163,13 @@ export const GC_UNION_MILL_QUERY = received(1025, 'UnionHandler', {
 });
 
 export const CG_UNION_MILL_SUBMIT = sent(481, { taskId: int32 });
-export const GC_UNION_MILL_SUBMIT = received(1026, 'UnionHandler', { items: list('ItemInfo') });
+export const GC_UNION_MILL_SUBMIT = received(1026, { items: list('ItemInfo') });
 export const CG_UNION_MILL_TASK_GET = sent(482);
-export const GC_UNION_MILL_TASK_GET = received(1027, 'UnionHandler', { tasks: list('UnionMillTaskInfo') });
+export const GC_UNION_MILL_TASK_GET = received(1027, { tasks: list('UnionMillTaskInfo') });
 export const CG_UNION_MILL_TASK_UP = sent(483, { taskId: int32 });
-export const GC_UNION_MILL_TASK_UP = received(1028, 'UnionHandler', { task: 'UnionMillTaskInfo' });
+export const GC_UNION_MILL_TASK_UP = received(1028, { task: 'UnionMillTaskInfo' });
 
-export const GC_UNION_MSG = received(1029, 'UnionHandler', {
+export const GC_UNION_MSG = received(1029, {
   unionIdentity: text,
   unused: text,
   unionName: written,
@@ -179,7 +179,7 @@ export const GC_UNION_MSG = received(1029, 'UnionHandler', {
 export const CG_UNION_ONE_KEY_DISAGREE = sent(485);
 
 export const CG_UNION_QUERY = sent(486);
-export const GC_UNION_QUERY = received(1031, 'UnionHandler', {
+export const GC_UNION_QUERY = received(1031, {
   post: int8,
   members: list('UnionMemberInfo'),
   union: 'UnionInfo',
@@ -194,12 +194,12 @@ export const GC_UNION_QUERY = received(1031, 'UnionHandler', {
 });
 
 /** For players without a guild; type 2 answers a search. */
-export const GC_UNION_RECOMMEND = received(1032, 'UnionHandler', { type: int8, unions: list('UnionInfo') });
+export const GC_UNION_RECOMMEND = received(1032, { type: int8, unions: list('UnionInfo') });
 
 export const CG_UNION_RECRUIT = sent(487, { content: written });
 
 export const CG_UNION_SIGN_IN = sent(488);
-export const GC_UNION_SIGN_IN = received(1033, 'UnionHandler', {
+export const GC_UNION_SIGN_IN = received(1033, {
   union: 'UnionInfo',
   signIn: int32,
   reward: 'ItemInfo',
@@ -217,20 +217,20 @@ export const UnionSkillInfo = record({
   nextAttr: list('AttrInfo'),
 });
 export const CG_UNION_SKILL_DO = sent(1766, { job: int8 });
-export const GC_UNION_SKILL_DO = received(1831, 'UnionHandler', { skill: 'UnionSkillInfo' });
+export const GC_UNION_SKILL_DO = received(1831, { skill: 'UnionSkillInfo' });
 
 export const CG_UNION_SKILL_QUERY = sent(1767);
-export const GC_UNION_SKILL_QUERY = received(1832, 'UnionHandler', { skills: list('UnionSkillInfo') });
+export const GC_UNION_SKILL_QUERY = received(1832, { skills: list('UnionSkillInfo') });
 export const CG_UNION_SKILL_RESET = sent(1768, { job: int8 });
-export const GC_UNION_SKILL_RESET = received(1833, 'UnionHandler', { skill: 'UnionSkillInfo' });
+export const GC_UNION_SKILL_RESET = received(1833, { skill: 'UnionSkillInfo' });
 export const CG_UNION_SKILL_RESET_QUERY = sent(1769, { job: int8 });
-export const GC_UNION_SKILL_RESET_QUERY = received(1834, 'UnionHandler', { price: int32, returned: list('ItemInfo') });
+export const GC_UNION_SKILL_RESET_QUERY = received(1834, { price: int32, returned: list('ItemInfo') });
 
 export const CG_UNION_TASK_START = sent(489, { taskId: int8 });
-export const GC_UNION_TASK_START = received(1034, 'UnionHandler', { task: 'UnionMillTaskInfo' });
+export const GC_UNION_TASK_START = received(1034, { task: 'UnionMillTaskInfo' });
 
 export const CG_UNION_TECHNOLOGY_LV_UP = sent(490, { job: int8, tier: int8 });
-export const GC_UNION_TECHNOLOGY_LV_UP = received(1035, 'UnionHandler', { job: int8, tier: int8 });
+export const GC_UNION_TECHNOLOGY_LV_UP = received(1035, { job: int8, tier: int8 });
 
 export const UnionTechnologyAttrInfo = record({
   techType: int32, // attribute key
@@ -248,10 +248,10 @@ export const UnionTechnologyInfo = record({
   techMsg: list('UnionTechnologyAttrInfo'),
 });
 export const CG_UNION_TECHNOLOGY_QUERY = sent(491, { job: int8 });
-export const GC_UNION_TECHNOLOGY_QUERY = received(1036, 'UnionHandler', {
+export const GC_UNION_TECHNOLOGY_QUERY = received(1036, {
   technologies: list('UnionTechnologyInfo'),
   resetCost: 'ItemInfo',
 });
 
 export const CG_UNION_TECHNOLOGY_RESET = sent(492, { job: int8 });
-export const GC_UNION_TECHNOLOGY_RESET = received(1037, 'UnionHandler', { unused: int8 });
+export const GC_UNION_TECHNOLOGY_RESET = received(1037, { unused: int8 });

@@ -19,21 +19,21 @@ export const UnionRedbagCountInfo = record({
 });
 export const UnionRedbagGetterInfo = record({ roleBase: 'RoleBaseInfo', getItemCnt: int32, time: int32 });
 export const CG_UNION_REDBAG_CHECK = sent(1166, { redbagId: int32 });
-export const GC_UNION_REDBAG_CHECK = received(1171, 'UnionHandler', {
+export const GC_UNION_REDBAG_CHECK = received(1171, {
   redbag: 'UnionRedbagInfo',
   counts: 'UnionRedbagCountInfo',
   getters: list('UnionRedbagGetterInfo'),
 });
 
-export const GC_UNION_REDBAG_GET = received(1172, 'UnionHandler', { redbagId: int8 });
-export const GC_UNION_REDBAG_NEW = received(1173, 'UnionHandler', { redbag: 'UnionRedbagInfo' });
+export const GC_UNION_REDBAG_GET = received(1172, { redbagId: int8 });
+export const GC_UNION_REDBAG_NEW = received(1173, { redbag: 'UnionRedbagInfo' });
 
 export const CG_UNION_REDBAG_QUERY = sent(1167);
 /** Comes in several pieces; `isEnd` marks the last. */
-export const GC_UNION_REDBAG_QUERY = received(1174, 'UnionHandler', { redbags: list('UnionRedbagInfo'), isEnd: int8 });
+export const GC_UNION_REDBAG_QUERY = received(1174, { redbags: list('UnionRedbagInfo'), isEnd: int8 });
 
 export const CG_UNION_REDBAG_SEND_DO = sent(1168, { redbagId: int32 });
-export const GC_UNION_REDBAG_SEND_DO = received(1175, 'UnionHandler', { sendRedId: int8, state: int8 });
+export const GC_UNION_REDBAG_SEND_DO = received(1175, { sendRedId: int8, state: int8 });
 
 export const UnionRedbagTypeInfo = record({
   sendRedID: int8,
@@ -48,10 +48,10 @@ export const UnionRedbagTypeInfo = record({
 });
 export const UnionRedbagNormalInfo = record({ redBag: 'UnionRedbagTypeInfo', needItem: list('ItemInfo') });
 export const CG_UNION_REDBAG_SEND_NORMAL_QUERY = sent(1169);
-export const GC_UNION_REDBAG_SEND_NORMAL_QUERY = received(1176, 'UnionHandler', {
+export const GC_UNION_REDBAG_SEND_NORMAL_QUERY = received(1176, {
   redbags: list('UnionRedbagNormalInfo'),
 });
 
 export const UnionRedbagBuyInfo = record({ redBag: 'UnionRedbagTypeInfo', buyItem: 'BuyItemInfo' });
-export const GC_UNION_REDBAG_SEND_QUERY = received(1177, 'UnionHandler', { redbags: list('UnionRedbagBuyInfo') });
+export const GC_UNION_REDBAG_SEND_QUERY = received(1177, { redbags: list('UnionRedbagBuyInfo') });
 export const CG_UNION_REDBAG_SEND_TUHAO_QUERY = sent(1170);

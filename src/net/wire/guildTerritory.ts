@@ -2,10 +2,10 @@
 import { int8, int16, int32, list, received, record, sent, text, written } from './schema';
 
 export const CG_UNION_TERR_BUY_TICKET = sent(493, { kind: int8, count: int16 });
-export const GC_UNION_TERR_BUY_TICKET = received(1038, 'UnionTerrHandler', { cnt: int16 });
+export const GC_UNION_TERR_BUY_TICKET = received(1038, { cnt: int16 });
 
 export const CG_UNION_TERR_BUY_TICKET_QUERY = sent(494, { kind: int8 }); // 1 stamina, 2 statue tokens
-export const GC_UNION_TERR_BUY_TICKET_QUERY = received(1039, 'UnionTerrHandler', {
+export const GC_UNION_TERR_BUY_TICKET_QUERY = received(1039, {
   kind: int8,
   item: 'ItemInfo',
   price: int32,
@@ -14,10 +14,10 @@ export const GC_UNION_TERR_BUY_TICKET_QUERY = received(1039, 'UnionTerrHandler',
 export const CG_UNION_TERR_CHANGE_ORDER = sent(495, { way: int8, teamIndexes: list(int8) });
 export const CG_UNION_TERR_CHANGE_WAY = sent(496, { way: int8 }); // 1 to 3
 export const CG_UNION_TERR_HERO_QUERY = sent(666, { kind: int8 });
-export const GC_UNION_TERR_MAIN_BUTTON = received(1040, 'UnionTerrHandler', { unused: int8, unused2: int8 });
+export const GC_UNION_TERR_MAIN_BUTTON = received(1040, { unused: int8, unused2: int8 });
 
 export const CG_UNION_TERR_QUERY = sent(497);
-export const GC_UNION_TERR_QUERY = received(1041, 'UnionTerrHandler', {
+export const GC_UNION_TERR_QUERY = received(1041, {
   tili: int32,
   maxTili: int32,
   leftTime: int32, // seconds until the next stamina
@@ -30,13 +30,13 @@ export const CG_UNION_TERR_RELIC_BOSS_FIGHT_INFO = sent(498, {
   gridId: int32,
   op: int8, // 1 fight, 2 skip with tokens, 3 send heroes
 });
-export const GC_UNION_TERR_RELIC_BOSS_FIGHT_INFO = received(1042, 'UnionTerrHandler', {
+export const GC_UNION_TERR_RELIC_BOSS_FIGHT_INFO = received(1042, {
   heros: list('HeroBriefInfo'),
   rewards: list('ItemInfo'),
   state: int8, // 1 when all the player's relic heroes are dead
 });
 
-export const GC_UNION_TERR_RELIC_BOSS_INFO = received(1043, 'UnionTerrHandler', {
+export const GC_UNION_TERR_RELIC_BOSS_INFO = received(1043, {
   cnt: int32,
   needCnt: int32,
   itemName: text,
@@ -51,7 +51,7 @@ export const CG_UNION_TERR_RELIC_HELP = sent(499, {
 });
 
 export const CG_UNION_TERR_RELIC_HELP_INDEX_QUERY = sent(500, { gridId: int32, slot: int8 });
-export const GC_UNION_TERR_RELIC_HELP_INDEX_QUERY = received(1044, 'UnionTerrHandler', {
+export const GC_UNION_TERR_RELIC_HELP_INDEX_QUERY = received(1044, {
   unused: int32,
   unused2: text,
   unused3: int32,
@@ -69,10 +69,10 @@ export const UnionRelicHelpInfo = record({
   time: int32, // seconds since the player left, 0 while online
 });
 export const CG_UNION_TERR_RELIC_HELP_LIST = sent(501);
-export const GC_UNION_TERR_RELIC_HELP_LIST = received(1045, 'UnionTerrHandler', { helps: list('UnionRelicHelpInfo') });
+export const GC_UNION_TERR_RELIC_HELP_LIST = received(1045, { helps: list('UnionRelicHelpInfo') });
 
 export const CG_UNION_TERR_RELIC_HELP_QUERY = sent(502, { uuid: text, gridId: int32 });
-export const GC_UNION_TERR_RELIC_HELP_QUERY = received(1046, 'UnionTerrHandler', {
+export const GC_UNION_TERR_RELIC_HELP_QUERY = received(1046, {
   heros: list('HeroBriefInfo'),
   rewards: list('ItemInfo'),
   leftCnt: int16,
@@ -92,7 +92,7 @@ export const UnionRelicHeroCondInfo = record({
   oldStar: int8, // lowest star
 });
 export const CG_UNION_TERR_RELIC_HELP_SJ_QUERY = sent(503, { uuid: text, gridId: int32, slot: int8 });
-export const GC_UNION_TERR_RELIC_HELP_SJ_QUERY = received(1047, 'UnionTerrHandler', {
+export const GC_UNION_TERR_RELIC_HELP_SJ_QUERY = received(1047, {
   submitted: list('UnionRelicSubmittedHeroInfo'),
   condition: 'UnionRelicHeroCondInfo',
   rewards: list('ItemInfo'),
@@ -107,18 +107,18 @@ export const CG_UNION_TERR_RELIC_HELP_SJ_SUBMIT = sent(504, {
 
 export const UnionRelicHelperInfo = record({ unionMember: 'UnionMemberInfo', status: int16 });
 export const CG_UNION_TERR_RELIC_HELP_UNION_QUERY = sent(505, { gridId: int32 });
-export const GC_UNION_TERR_RELIC_HELP_UNION_QUERY = received(1048, 'UnionTerrHandler', {
+export const GC_UNION_TERR_RELIC_HELP_UNION_QUERY = received(1048, {
   gridId: int32,
   helpers: list('UnionRelicHelperInfo'),
 });
 
-export const GC_UNION_TERR_RELIC_MONSTER = received(1049, 'UnionTerrHandler', {
+export const GC_UNION_TERR_RELIC_MONSTER = received(1049, {
   heros: list('HeroBriefInfo'),
   rewards: list('ItemInfo'),
   state: int8, // 1 when all the player's relic heroes are dead
 });
 
-export const GC_UNION_TERR_RELIC_NEXT_LAYER_REWARD = received(1050, 'UnionTerrHandler', {
+export const GC_UNION_TERR_RELIC_NEXT_LAYER_REWARD = received(1050, {
   energy: int8,
   state: int8, // 1 when all floors of the day are done
   rewards: list('ItemInfo'),
@@ -132,7 +132,7 @@ export const UnionRelicInfo = record({
   showBody: text,
 });
 export const CG_UNION_TERR_RELIC_QUERY = sent(506);
-export const GC_UNION_TERR_RELIC_QUERY = received(1051, 'UnionTerrHandler', {
+export const GC_UNION_TERR_RELIC_QUERY = received(1051, {
   kind: int8, // 0 the whole floor, else changed cells only
   layer: int8,
   tili: int32,
@@ -143,14 +143,14 @@ export const GC_UNION_TERR_RELIC_QUERY = received(1051, 'UnionTerrHandler', {
   unused: int8,
 });
 
-export const GC_UNION_TERR_RELIC_REWARD_TIPS = received(1052, 'UnionTerrHandler', {
+export const GC_UNION_TERR_RELIC_REWARD_TIPS = received(1052, {
   kind: int8, // 1 a chest, 2 thanks for helping
   items: list('ItemInfo'),
 });
 
 export const CG_UNION_TERR_RELIC_SJ_CONFIRM = sent(507, { gridId: int32 });
 
-export const GC_UNION_TERR_RELIC_SJ_QUERY = received(1053, 'UnionTerrHandler', {
+export const GC_UNION_TERR_RELIC_SJ_QUERY = received(1053, {
   conditions: list('UnionRelicHeroCondInfo'),
   rewards: list('ItemInfo'),
   state: int8, // 0 not complete
@@ -169,7 +169,7 @@ export const CG_UNION_TERR_REWARD_QUERY = sent(511, {
   side: int8, // 1 own chest, 2 the enemy's
   way: int8,
 });
-export const GC_UNION_TERR_REWARD_QUERY = received(1054, 'UnionTerrHandler', {
+export const GC_UNION_TERR_REWARD_QUERY = received(1054, {
   items: list('ItemInfo'),
   unused: int8,
   unused2: int8,
@@ -178,7 +178,7 @@ export const GC_UNION_TERR_REWARD_QUERY = received(1054, 'UnionTerrHandler', {
 export const UnionTerrTreasureNodeInfo = record({ rob: int8, node: list('ItemInfo') });
 /** `kind` is always 2. */
 export const CG_UNION_TERR_TREASURE_QUERY = sent(512, { kind: int8 });
-export const GC_UNION_TERR_TREASURE_QUERY = received(1055, 'UnionTerrHandler', {
+export const GC_UNION_TERR_TREASURE_QUERY = received(1055, {
   kind: int8,
   energy: int16,
   starEnergy: int16, // energy that one star takes
@@ -191,7 +191,7 @@ export const GC_UNION_TERR_TREASURE_QUERY = received(1055, 'UnionTerrHandler', {
 
 export const UnionTerrTreasureRewardInfo = record({ id: int16, reward: list('UnionTerrTreasureNodeInfo') });
 export const CG_UNION_TERR_TREASURE_REWARD = sent(513);
-export const GC_UNION_TERR_TREASURE_REWARD = received(1056, 'UnionTerrHandler', {
+export const GC_UNION_TERR_TREASURE_REWARD = received(1056, {
   rewards: list('UnionTerrTreasureRewardInfo'),
 });
 
@@ -204,10 +204,10 @@ export const UnionTerrTeamInfo = record({
 });
 export const UnionTerrWayInfo = record({ terrTeamList: list('UnionTerrTeamInfo') });
 export const CG_UNION_TERR_WAR_ALL_WAY_QUERY = sent(514);
-export const GC_UNION_TERR_WAR_ALL_WAY_QUERY = received(1057, 'UnionTerrHandler', { ways: list('UnionTerrWayInfo') });
+export const GC_UNION_TERR_WAR_ALL_WAY_QUERY = received(1057, { ways: list('UnionTerrWayInfo') });
 
 export const CG_UNION_TERR_WAR_GET_INVITE = sent(515);
-export const GC_UNION_TERR_WAR_GET_INVITE = received(1058, 'UnionTerrHandler', { result: int8, message: text });
+export const GC_UNION_TERR_WAR_GET_INVITE = received(1058, { result: int8, message: text });
 export const CG_UNION_TERR_WAR_INVITE = sent(516);
 
 export const UnionTerrWarSituationInfo = record({
@@ -219,7 +219,7 @@ export const UnionTerrWarSituationInfo = record({
   nowIndex: int8,
 });
 export const CG_UNION_TERR_WAR_LOGBUCH_QUERY = sent(517, { way: int32 });
-export const GC_UNION_TERR_WAR_LOGBUCH_QUERY = received(1059, 'UnionTerrHandler', {
+export const GC_UNION_TERR_WAR_LOGBUCH_QUERY = received(1059, {
   way: int8,
   ourUnion: 'UnionTerrWarSituationInfo',
   enemyUnion: 'UnionTerrWarSituationInfo',
@@ -243,7 +243,7 @@ export const UnionTerrWarTroopCountInfo = record({
 });
 export const CG_UNION_TERR_WAR_ONLINE_MSG = sent(518);
 /** One entry a road. */
-export const GC_UNION_TERR_WAR_ONLINE_MSG = received(1060, 'UnionTerrHandler', {
+export const GC_UNION_TERR_WAR_ONLINE_MSG = received(1060, {
   lives: list('UnionTerrWarLiveInfo'),
   troops: list('UnionTerrWarTroopCountInfo'),
   results: list(int8), // 1 won, 0 lost, -1 undecided
@@ -259,7 +259,7 @@ export const UnionTerrWarUnionInfo = record({
   zdl: int32,
 });
 export const CG_UNION_TERR_WAR_QUERY = sent(519);
-export const GC_UNION_TERR_WAR_QUERY = received(1061, 'UnionTerrHandler', {
+export const GC_UNION_TERR_WAR_QUERY = received(1061, {
   ourTeamStatus: int8, // 0 while the player's team stands on no road
   startTime: int32, // seconds until the fight, 0 once it runs, -1 when it is over
   endTime: int32,
@@ -293,7 +293,7 @@ export const UnionTerrWarDuelInfo = record({
 });
 export const CG_UNION_TERR_WAR_RECORD_QUERY = sent(521, { way: int32 });
 /** Comes in several pieces. */
-export const GC_UNION_TERR_WAR_RECORD_QUERY = received(1062, 'UnionTerrHandler', {
+export const GC_UNION_TERR_WAR_RECORD_QUERY = received(1062, {
   way: int8,
   result: int8,
   records: list('UnionTerrWarFightRecordInfo'),
@@ -305,7 +305,7 @@ export const GC_UNION_TERR_WAR_RECORD_QUERY = received(1062, 'UnionTerrHandler',
 });
 
 export const CG_UNION_TERR_WAY_QUERY = sent(522, { way: int32 });
-export const GC_UNION_TERR_WAY_QUERY = received(1064, 'UnionTerrHandler', {
+export const GC_UNION_TERR_WAY_QUERY = received(1064, {
   way: int8,
   teams: list('UnionTerrTeamInfo'),
   zhandouli: int32,

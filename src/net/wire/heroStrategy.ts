@@ -12,7 +12,7 @@ export const HeroStrategyPlayerInfo = record({
   zhandouli: int32,
 });
 export const CG_HERO_STRATEGY_QUERY = sent(245, { heroId: int32 });
-export const GC_HERO_STRATEGY_QUERY = received(788, 'HeroHandler', {
+export const GC_HERO_STRATEGY_QUERY = received(788, {
   head: 'HeroStrategyHeadInfo',
   power: 'HeroStrategyPowerInfo',
   players: list('HeroStrategyPlayerInfo'),

@@ -8,14 +8,14 @@ export const HeroShilianRankInfo = record({
   hurt: float64, // dealt
 });
 export const CG_HEROSHILIAN_BOARD = sent(293);
-export const GC_HEROSHILIAN_BOARD = received(296, 'HeroShilianHandler', {
+export const GC_HEROSHILIAN_BOARD = received(296, {
   ranks: list('HeroShilianRankInfo'),
   ownRank: 'HeroShilianRankInfo',
 });
 
 export const HeroShilianBuffInfo = record({ icon: int32, desc: text, title: text });
 export const CG_HEROSHILIAN_QUERY = sent(294);
-export const GC_HEROSHILIAN_QUERY = received(299, 'HeroShilianHandler', {
+export const GC_HEROSHILIAN_QUERY = received(299, {
   boss: 'HeroBriefInfo',
   ranks: list('HeroShilianRankInfo'),
   buffs: list('HeroShilianBuffInfo'),
@@ -25,11 +25,11 @@ export const GC_HEROSHILIAN_QUERY = received(299, 'HeroShilianHandler', {
   items: list('ItemInfo'),
 });
 
-export const GC_HEROSHILIAN_RED = received(301, 'HeroShilianHandler', { isRed: int8 });
+export const GC_HEROSHILIAN_RED = received(301, { isRed: int8 });
 
 export const HeroShilianRankRewardInfo = record({ minRank: int32, maxRank: int32, rewards: list('ItemInfo') });
 export const CG_HEROSHILIAN_REWARD = sent(295);
-export const GC_HEROSHILIAN_REWARD = received(297, 'HeroShilianHandler', {
+export const GC_HEROSHILIAN_REWARD = received(297, {
   rewards: list('HeroShilianRankRewardInfo'),
 });
 
@@ -43,7 +43,7 @@ export const HeroShilianTaskInfo = record({
   state: int8,
 });
 export const CG_HEROSHILIAN_TASK = sent(298);
-export const GC_HEROSHILIAN_TASK = received(302, 'HeroShilianHandler', {
+export const GC_HEROSHILIAN_TASK = received(302, {
   tasks: list('HeroShilianTaskInfo'),
   unused: int32,
 });

@@ -24,7 +24,7 @@ export const HolidayGiftTaskInfo = record({
   need: int32,
   state: int8,
 });
-export const GC_HOLIDAY_QUERY = received(358, 'ActivityHandler', {
+export const GC_HOLIDAY_QUERY = received(358, {
   activityId: int32,
   leftTime: int32,
   count: int32,
@@ -46,7 +46,7 @@ export const HolidayRewardInfo = record({
   item: 'ItemInfo',
 });
 export const CG_HOLIDAY_REWARD_QUERY = sent(359, { activityId: int32 });
-export const GC_HOLIDAY_REWARD_QUERY = received(362, 'ActivityHandler', { rewards: list('HolidayRewardInfo') });
+export const GC_HOLIDAY_REWARD_QUERY = received(362, { rewards: list('HolidayRewardInfo') });
 
 export const MonthactDrunkTaskInfo = record({
   id: int32,
@@ -56,7 +56,7 @@ export const MonthactDrunkTaskInfo = record({
   reward: list('ItemInfo'),
   state: int8,
 });
-export const GC_MONTHACT_DRUNK_QUERY = received(913, 'ActivityHandler', {
+export const GC_MONTHACT_DRUNK_QUERY = received(913, {
   leftTime: int32,
   tasks: list('MonthactDrunkTaskInfo'),
 });

@@ -10,7 +10,7 @@ export const TphuanjingRankRewardInfo = record({
   items: list('ItemInfo'),
 });
 export const CG_TPHUANJING_BOARD_QUERY = sent(305);
-export const GC_TPHUANJING_BOARD_QUERY = received(326, 'TpHuanjingHandler', {
+export const GC_TPHUANJING_BOARD_QUERY = received(326, {
   ranks: list('TphuanjingRankInfo'),
   ownRank: 'TphuanjingRankInfo',
   leftTime: int32,
@@ -20,18 +20,18 @@ export const GC_TPHUANJING_BOARD_QUERY = received(326, 'TpHuanjingHandler', {
 });
 
 export const CG_TPHUANJING_BOARD_RANK_QUERY = sent(309);
-export const GC_TPHUANJING_BOARD_RANK_QUERY = received(327, 'TpHuanjingHandler', { ranks: list('TphuanjingRankInfo') });
+export const GC_TPHUANJING_BOARD_RANK_QUERY = received(327, { ranks: list('TphuanjingRankInfo') });
 
-export const GC_TPHUANJING_DAYRANK_REWARD = received(328, 'TpHuanjingHandler', { items: list('ItemInfo') });
+export const GC_TPHUANJING_DAYRANK_REWARD = received(328, { items: list('ItemInfo') });
 
 export const TphuanjingDayRankRewardInfo = record({ minRank: int32, maxRank: int32, items: list('ItemInfo') });
 export const CG_TPHUANJING_DAYRANK_REWARD_QUERY = sent(311);
-export const GC_TPHUANJING_DAYRANK_REWARD_QUERY = received(331, 'TpHuanjingHandler', {
+export const GC_TPHUANJING_DAYRANK_REWARD_QUERY = received(331, {
   rewards: list('TphuanjingDayRankRewardInfo'),
 });
 
 export const CG_TPHUANJING_FIGHT_QUERY = sent(313);
-export const GC_TPHUANJING_FIGHT_QUERY = received(332, 'TpHuanjingHandler', {
+export const GC_TPHUANJING_FIGHT_QUERY = received(332, {
   unused: int32,
   unused2: int32,
   monsters: list('HeroBriefInfo'),
@@ -40,7 +40,7 @@ export const GC_TPHUANJING_FIGHT_QUERY = received(332, 'TpHuanjingHandler', {
 export const TphuanjingFloorInfo = record({ lv: int16, reward: list('ItemInfo') });
 export const TphuanjingRoleInfo = record({ roleBase: 'RoleBaseInfo', lv: int32 });
 export const CG_TPHUANJING_QUERY = sent(314);
-export const GC_TPHUANJING_QUERY = received(333, 'TpHuanjingHandler', {
+export const GC_TPHUANJING_QUERY = received(333, {
   leftTime: int32,
   targetLv: int32,
   maxLv: int32,
@@ -51,16 +51,16 @@ export const GC_TPHUANJING_QUERY = received(333, 'TpHuanjingHandler', {
 });
 
 export const CG_TPHUANJING_REWARD_GET = sent(315, { rewardId: int32 });
-export const GC_TPHUANJING_REWARD_GET = received(352, 'TpHuanjingHandler');
+export const GC_TPHUANJING_REWARD_GET = received(352);
 
 export const TphuanjingRewardInfo = record({ id: int32, reward: list('ItemInfo'), status: int8, needLv: int16 });
 export const CG_TPHUANJING_REWARD_QUERY = sent(316);
-export const GC_TPHUANJING_REWARD_QUERY = received(353, 'TpHuanjingHandler', {
+export const GC_TPHUANJING_REWARD_QUERY = received(353, {
   rewards: list('TphuanjingRewardInfo'),
   nowLv: int32,
 });
 
-export const GC_TPHUANJING_SHOW_REWARD = received(354, 'TpHuanjingHandler', {
+export const GC_TPHUANJING_SHOW_REWARD = received(354, {
   items: list('ItemInfo'),
   needCnt: int8,
   canGet: int8,

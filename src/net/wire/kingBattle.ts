@@ -1,10 +1,10 @@
 // The throne contest.
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
-export const GC_KINGBATTLE_AFTER_FIGHT_TEAM = received(1492, 'KingBattleHandler', { videoUuid: text, fightCnt: int8 });
+export const GC_KINGBATTLE_AFTER_FIGHT_TEAM = received(1492, { videoUuid: text, fightCnt: int8 });
 
 export const CG_KINGBATTLE_DO_SURE = sent(1380);
-export const GC_KINGBATTLE_DO_SURE = received(1428, 'KingBattleHandler', { unused: text });
+export const GC_KINGBATTLE_DO_SURE = received(1428, { unused: text });
 
 export const CG_KINGBATTLE_HANG_GET = sent(1381);
 
@@ -17,10 +17,10 @@ export const KingBattleLogInfo = record({
   teamCnt: int8,
 });
 export const CG_KINGBATTLE_LOGS = sent(1382);
-export const GC_KINGBATTLE_LOGS = received(1429, 'KingBattleHandler', { logs: list('KingBattleLogInfo') });
+export const GC_KINGBATTLE_LOGS = received(1429, { logs: list('KingBattleLogInfo') });
 
 export const CG_KINGBATTLE_LOG_QUERY = sent(1488, { videoUuid: text });
-export const GC_KINGBATTLE_LOG_QUERY = received(1489, 'KingBattleHandler', {
+export const GC_KINGBATTLE_LOG_QUERY = received(1489, {
   role: 'RoleBaseInfo',
   target: 'RoleBaseInfo',
   teams: list('FightTeamInfo'),
@@ -36,12 +36,12 @@ export const KingBattleMatchInfo = record({
   score: int32,
 });
 export const CG_KINGBATTLE_MATCH = sent(1383);
-export const GC_KINGBATTLE_MATCH = received(1430, 'KingBattleHandler', {
+export const GC_KINGBATTLE_MATCH = received(1430, {
   role: 'KingBattleMatchInfo',
   target: 'KingBattleMatchInfo',
 });
 
-export const GC_KINGBATTLE_MATCH_ERR = received(1502, 'KingBattleHandler', {
+export const GC_KINGBATTLE_MATCH_ERR = received(1502, {
   code: int8, // 1 no defence line-up yet
   unused: int8,
 });
@@ -74,7 +74,7 @@ export const KingBattleInfo = record({
   teamCnt: int8,
 });
 export const CG_KINGBATTLE_QUERY = sent(1385);
-export const GC_KINGBATTLE_QUERY = received(1431, 'KingBattleHandler', { info: 'KingBattleInfo' });
+export const GC_KINGBATTLE_QUERY = received(1431, { info: 'KingBattleInfo' });
 
 export const CG_KINGBATTLE_REWARD_GET = sent(1386, { type: int8, rewardId: int8 });
 
@@ -87,7 +87,7 @@ export const KingBattleRewardInfo = record({
   items: list('ItemInfo'),
 });
 export const CG_KINGBATTLE_REWARD_QUERY = sent(1387, { type: int8 });
-export const GC_KINGBATTLE_REWARD_QUERY = received(1432, 'KingBattleHandler', {
+export const GC_KINGBATTLE_REWARD_QUERY = received(1432, {
   type: int8,
   score: int32,
   lvName: text,
@@ -97,7 +97,7 @@ export const GC_KINGBATTLE_REWARD_QUERY = received(1432, 'KingBattleHandler', {
 });
 
 export const KingBattleRankRewardInfo = record({ minRank: int32, maxRank: int32, items: list('ItemInfo') });
-export const GC_KINGBATTLE_REWARD_RANK = received(1433, 'KingBattleHandler', {
+export const GC_KINGBATTLE_REWARD_RANK = received(1433, {
   unused: int32,
   unused2: text,
   rank: int32,
@@ -106,7 +106,7 @@ export const GC_KINGBATTLE_REWARD_RANK = received(1433, 'KingBattleHandler', {
 });
 
 export const CG_KINGBATTLE_TILI_BUY = sent(1388);
-export const GC_KINGBATTLE_TILI_BUY = received(1493, 'KingBattleHandler');
+export const GC_KINGBATTLE_TILI_BUY = received(1493);
 
 export const KingBattleWarOrderInfo = record({
   leftTime: int32,
@@ -115,10 +115,10 @@ export const KingBattleWarOrderInfo = record({
   lv: int32,
   buyItem: list('BuyItemInfo'), // empty once bought
 });
-export const GC_KINGBATTLE_WARORDER_BUY_OK = received(1434, 'KingBattleHandler', { order: 'KingBattleWarOrderInfo' });
+export const GC_KINGBATTLE_WARORDER_BUY_OK = received(1434, { order: 'KingBattleWarOrderInfo' });
 
 export const CG_KINGBATTLE_WARORDER_BUY_QUERY = sent(1389);
-export const GC_KINGBATTLE_WARORDER_BUY_QUERY = received(1435, 'KingBattleHandler', {
+export const GC_KINGBATTLE_WARORDER_BUY_QUERY = received(1435, {
   items: list('ItemInfo'),
   kingItems: list('ItemInfo'),
   buyItems: list('BuyItemInfo'),
@@ -134,9 +134,9 @@ export const KingBattleWarOrderLevelInfo = record({
   isRed: int8,
 });
 export const CG_KINGBATTLE_WARORDER_QUERY = sent(1391);
-export const GC_KINGBATTLE_WARORDER_QUERY = received(1436, 'KingBattleHandler', {
+export const GC_KINGBATTLE_WARORDER_QUERY = received(1436, {
   order: 'KingBattleWarOrderInfo',
   levels: list('KingBattleWarOrderLevelInfo'),
 });
 
-export const GC_KINGBATTLE_WARORDER_RED = received(1437, 'KingBattleHandler', { isRed: int8 });
+export const GC_KINGBATTLE_WARORDER_RED = received(1437, { isRed: int8 });

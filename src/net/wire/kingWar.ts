@@ -4,7 +4,7 @@ import { int8, int16, int32, list, received, record, sent, text } from './schema
 export const CG_KINGWAR_DOOR = sent(1392);
 
 export const KingWarRoleInfo = record({ svrName: text, roleBase: 'RoleBaseInfo' });
-export const GC_KINGWAR_GOD_ADVISE = received(1438, 'KingWarHandler', {
+export const GC_KINGWAR_GOD_ADVISE = received(1438, {
   roles: list('KingWarRoleInfo'),
   unused: int32,
   unused2: int32,
@@ -12,7 +12,7 @@ export const GC_KINGWAR_GOD_ADVISE = received(1438, 'KingWarHandler', {
 
 export const KingWarMingrenInfo = record({ rank: int16, roleBase: 'KingWarRoleInfo', mobaiCnt: int32, isMobai: int8 });
 export const CG_KINGWAR_GOD_BOARD_QUERY = sent(1393);
-export const GC_KINGWAR_GOD_BOARD_QUERY = received(1439, 'KingWarHandler', {
+export const GC_KINGWAR_GOD_BOARD_QUERY = received(1439, {
   ranks: list('KingWarMingrenInfo'),
   ownRank: 'KingWarMingrenInfo',
 });
@@ -24,7 +24,7 @@ export const CG_KINGWAR_GOD_COMBATVIDEO = sent(1394, {
 });
 
 export const CG_KINGWAR_GOD_COMBATVIDEO_QUERY = sent(1395, { state: int32, pairIndex: int32 });
-export const GC_KINGWAR_GOD_COMBATVIDEO_QUERY = received(1440, 'KingWarHandler', {
+export const GC_KINGWAR_GOD_COMBATVIDEO_QUERY = received(1440, {
   state: int8,
   pairIndex: int16,
   roles: list('KingWarRoleInfo'),
@@ -42,7 +42,7 @@ export const KingWarGodSeasonInfo = record({
   stateLeftTS: int32, // seconds left
 });
 export const CG_KINGWAR_GOD_DOOR_QUERY = sent(1396);
-export const GC_KINGWAR_GOD_DOOR_QUERY = received(1441, 'KingWarHandler', {
+export const GC_KINGWAR_GOD_DOOR_QUERY = received(1441, {
   season: 'KingWarGodSeasonInfo',
   hasMingren: int8,
 });
@@ -57,7 +57,7 @@ export const KingWarGodTeamInfo = record({
   teamList: list('FormationTeamInfo'),
 });
 export const CG_KINGWAR_GOD_JINGCAI = sent(1397);
-export const GC_KINGWAR_GOD_JINGCAI = received(1442, 'KingWarHandler', {
+export const GC_KINGWAR_GOD_JINGCAI = received(1442, {
   state: int8,
   leftTime: int32,
   phase: int8,
@@ -76,16 +76,16 @@ export const KingWarJingcaiRankInfo = record({
   jingCaiWin: int16,
 });
 export const CG_KINGWAR_GOD_JINGCAI_BOARD = sent(1398);
-export const GC_KINGWAR_GOD_JINGCAI_BOARD = received(1443, 'KingWarHandler', {
+export const GC_KINGWAR_GOD_JINGCAI_BOARD = received(1443, {
   ranks: list('KingWarJingcaiRankInfo'),
   ownRank: 'KingWarJingcaiRankInfo',
 });
 
 export const CG_KINGWAR_GOD_JINGCAI_CHECK = sent(1399);
-export const GC_KINGWAR_GOD_JINGCAI_CHECK = received(1444, 'KingWarHandler', { odds: list(int32) });
+export const GC_KINGWAR_GOD_JINGCAI_CHECK = received(1444, { odds: list(int32) });
 
 export const CG_KINGWAR_GOD_JINGCAI_DO = sent(1400, { uuid: text, coins: int32 });
-export const GC_KINGWAR_GOD_JINGCAI_DO = received(1445, 'KingWarHandler', {
+export const GC_KINGWAR_GOD_JINGCAI_DO = received(1445, {
   unused: text,
   odds: list(int32),
   side: int8,
@@ -101,25 +101,25 @@ export const KingWarJingcaiRecordInfo = record({
   yaLosCnt: int32, // coins lost
 });
 export const CG_KINGWAR_GOD_JINGCAI_RECORD = sent(1401);
-export const GC_KINGWAR_GOD_JINGCAI_RECORD = received(1446, 'KingWarHandler', {
+export const GC_KINGWAR_GOD_JINGCAI_RECORD = received(1446, {
   records: list('KingWarJingcaiRecordInfo'),
 });
 
-export const GC_KINGWAR_GOD_JINGCAI_WIN = received(1447, 'KingWarHandler', {
+export const GC_KINGWAR_GOD_JINGCAI_WIN = received(1447, {
   state: int8,
   item: 'ItemInfo',
   coins: int32,
   result: int8, // 1 won, 0 lost
 });
 
-export const GC_KINGWAR_GOD_LOGIN = received(1448, 'KingWarHandler', {
+export const GC_KINGWAR_GOD_LOGIN = received(1448, {
   season: 'KingWarGodSeasonInfo',
   items: list('ItemInfo'),
 });
 
 export const KingWarGodMainInfo = record({ unused: int32 });
 export const CG_KINGWAR_GOD_MAIN_QUERY = sent(1402);
-export const GC_KINGWAR_GOD_MAIN_QUERY = received(1449, 'KingWarHandler', {
+export const GC_KINGWAR_GOD_MAIN_QUERY = received(1449, {
   entries: list('KingWarGodMainInfo'),
   unused: int32,
   unused2: int32,
@@ -133,7 +133,7 @@ export const GC_KINGWAR_GOD_MAIN_QUERY = received(1449, 'KingWarHandler', {
 });
 
 export const CG_KINGWAR_GOD_MATCH_SCHEDULE_QUERY = sent(1403, { groupId: int8 }); // 1 to 19
-export const GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY = received(1450, 'KingWarHandler', {
+export const GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY = received(1450, {
   groupId: int8,
   roles: list('KingWarRoleInfo'),
   unused: int8,
@@ -146,13 +146,13 @@ export const GC_KINGWAR_GOD_MATCH_SCHEDULE_QUERY = received(1450, 'KingWarHandle
 
 export const KingWarDescInfo = record({ desc: text });
 export const CG_KINGWAR_GOD_MOBAI_DO = sent(1404, { place: int8 });
-export const GC_KINGWAR_GOD_MOBAI_DO = received(1451, 'KingWarHandler', {
+export const GC_KINGWAR_GOD_MOBAI_DO = received(1451, {
   unused: int8,
   news: list('KingWarDescInfo'),
 });
 
 export const CG_KINGWAR_GOD_MYMATCH_QUERY = sent(1405);
-export const GC_KINGWAR_GOD_MYMATCH_QUERY = received(1452, 'KingWarHandler', {
+export const GC_KINGWAR_GOD_MYMATCH_QUERY = received(1452, {
   state: int8,
   leftTime: int32,
   round: int8,
@@ -166,9 +166,9 @@ export const GC_KINGWAR_GOD_MYMATCH_QUERY = received(1452, 'KingWarHandler', {
 
 export const KingWarRankRewardInfo = record({ minRank: int16, maxRank: int16, rewards: list('ItemInfo') });
 export const CG_KINGWAR_GOD_RANK_REWARD = sent(1406);
-export const GC_KINGWAR_GOD_RANK_REWARD = received(1453, 'KingWarHandler', { rewards: list('KingWarRankRewardInfo') });
+export const GC_KINGWAR_GOD_RANK_REWARD = received(1453, { rewards: list('KingWarRankRewardInfo') });
 
-export const GC_KINGWAR_GOD_RANK_TIP = received(1454, 'KingWarHandler', {
+export const GC_KINGWAR_GOD_RANK_TIP = received(1454, {
   unused: int16,
   unused2: int16,
   unused3: int16,
@@ -176,28 +176,28 @@ export const GC_KINGWAR_GOD_RANK_TIP = received(1454, 'KingWarHandler', {
 
 export const KingWarGodRecordInfo = record({ unused: int32 });
 export const CG_KINGWAR_GOD_RECORD = sent(1407);
-export const GC_KINGWAR_GOD_RECORD = received(1455, 'KingWarHandler', { records: list('KingWarGodRecordInfo') });
-export const GC_KINGWAR_GOD_RED = received(1456, 'KingWarHandler', { unused: list(int32) });
+export const GC_KINGWAR_GOD_RECORD = received(1455, { records: list('KingWarGodRecordInfo') });
+export const GC_KINGWAR_GOD_RED = received(1456, { unused: list(int32) });
 
 export const KingWarGodTeamReportInfo = record({ teamIndex: int8, result: list('CombatStatInfo') });
 export const CG_KINGWAR_GOD_ZHANBAO = sent(1408);
-export const GC_KINGWAR_GOD_ZHANBAO = received(1457, 'KingWarHandler', {
+export const GC_KINGWAR_GOD_ZHANBAO = received(1457, {
   unused: int8,
   unused2: int16,
   teams: list('KingWarGodTeamReportInfo'),
 });
 
-export const GC_KINGWAR_JINGCAI_TIP = received(1458, 'KingWarHandler', { items: list('ItemInfo') });
+export const GC_KINGWAR_JINGCAI_TIP = received(1458, { items: list('ItemInfo') });
 
 export const CG_KINGWAR_LADDER_BOARD = sent(1409);
-export const GC_KINGWAR_LADDER_BOARD = received(1459, 'KingWarHandler', {
+export const GC_KINGWAR_LADDER_BOARD = received(1459, {
   ranks: list('RoleBaseInfo'),
   role: 'RoleBaseInfo',
   unused: int32,
 });
 
 export const CG_KINGWAR_LADDER_BUYCNT = sent(1410);
-export const GC_KINGWAR_LADDER_BUYCNT = received(1460, 'KingWarHandler', {
+export const GC_KINGWAR_LADDER_BUYCNT = received(1460, {
   unused: int32,
   unused2: int32,
   unused3: int32,
@@ -205,48 +205,48 @@ export const GC_KINGWAR_LADDER_BUYCNT = received(1460, 'KingWarHandler', {
 
 export const CG_KINGWAR_LADDER_COMBAT_ONEKEY = sent(1411);
 export const CG_KINGWAR_LADDER_DEF = sent(1412);
-export const GC_KINGWAR_LADDER_DEF = received(1461, 'KingWarHandler', { team: 'KingWarGodTeamInfo' });
+export const GC_KINGWAR_LADDER_DEF = received(1461, { team: 'KingWarGodTeamInfo' });
 export const KingWarLadderLogInfo = record({ time: int32, content: text, isWin: int8, index: int32 });
 export const CG_KINGWAR_LADDER_LOG = sent(1413);
-export const GC_KINGWAR_LADDER_LOG = received(1462, 'KingWarHandler', { logs: list('KingWarLadderLogInfo') });
+export const GC_KINGWAR_LADDER_LOG = received(1462, { logs: list('KingWarLadderLogInfo') });
 export const KingWarLadderInfo = record({ unused: int32 });
 export const CG_KINGWAR_LADDER_QUERY = sent(1414);
-export const GC_KINGWAR_LADDER_QUERY = received(1463, 'KingWarHandler', { ladder: 'KingWarLadderInfo' });
+export const GC_KINGWAR_LADDER_QUERY = received(1463, { ladder: 'KingWarLadderInfo' });
 
 export const CG_KINGWAR_LADDER_RANK_REWARD = sent(1415);
-export const GC_KINGWAR_LADDER_RANK_REWARD = received(1464, 'KingWarHandler', {
+export const GC_KINGWAR_LADDER_RANK_REWARD = received(1464, {
   rewards: list('KingWarRankRewardInfo'),
 });
 
-export const GC_KINGWAR_LADDER_READY_TIP = received(1465, 'KingWarHandler', { unused: text });
+export const GC_KINGWAR_LADDER_READY_TIP = received(1465, { unused: text });
 export const CG_KINGWAR_LADDER_REFRESH = sent(1416);
 export const CG_KINGWAR_LADDER_VIDEO = sent(1417);
 
 // whose gift can be taken
-export const GC_KINGWAR_LIHUA_GIFT_STATE = received(1540, 'KingWarHandler', { ranks: list(int32) });
+export const GC_KINGWAR_LIHUA_GIFT_STATE = received(1540, { ranks: list(int32) });
 
 export const CG_KINGWAR_MAIN = sent(1418);
-export const GC_KINGWAR_MAIN = received(1466, 'KingWarHandler', { unused: int8, unused2: int8, unused3: int32 });
+export const GC_KINGWAR_MAIN = received(1466, { unused: int8, unused2: int8, unused3: int32 });
 
 export const CG_KINGWAR_MINGREN_LIHUA_DO = sent(1419);
-export const GC_KINGWAR_MINGREN_LIHUA_DO = received(1467, 'KingWarHandler', { liHuaRank: int8, liHuaRankRed: int8 });
+export const GC_KINGWAR_MINGREN_LIHUA_DO = received(1467, { liHuaRank: int8, liHuaRankRed: int8 });
 
 export const CG_KINGWAR_MINGREN_LIHUA_GET = sent(1420, { rank: int8 });
-export const GC_KINGWAR_MINGREN_LIHUA_GET = received(1468, 'KingWarHandler', {
+export const GC_KINGWAR_MINGREN_LIHUA_GET = received(1468, {
   unused: int8,
   content: text,
   items: list('ItemInfo'),
 });
 
 export const CG_KINGWAR_MINGREN_LIHUA_QUERY = sent(1421, { kind: int32 }); // always 1
-export const GC_KINGWAR_MINGREN_LIHUA_QUERY = received(1469, 'KingWarHandler', {
+export const GC_KINGWAR_MINGREN_LIHUA_QUERY = received(1469, {
   unused: int8,
   items: list('ItemInfo'),
   items2: list('ItemInfo'),
   leftCnt: int8,
 });
 
-export const GC_KINGWAR_MINGREN_LOGIC = received(1470, 'KingWarHandler', {
+export const GC_KINGWAR_MINGREN_LOGIC = received(1470, {
   mingrens: list('KingWarMingrenInfo'),
   prizes: list('ItemInfo'),
   news: list('KingWarDescInfo'),
@@ -256,7 +256,7 @@ export const GC_KINGWAR_MINGREN_LOGIC = received(1470, 'KingWarHandler', {
 });
 
 /** The zone's top three, then the others. */
-export const GC_KINGWAR_MINGREN_MIDDLE = received(1471, 'KingWarHandler', {
+export const GC_KINGWAR_MINGREN_MIDDLE = received(1471, {
   roles: list('KingWarRoleInfo'),
   unused: int16,
 });
@@ -269,7 +269,7 @@ export const KingWarSaichengInfo = record({
   desc: text,
 });
 export const CG_KINGWAR_SAICHENG_QUERY = sent(1423);
-export const GC_KINGWAR_SAICHENG_QUERY = received(1472, 'KingWarHandler', {
+export const GC_KINGWAR_SAICHENG_QUERY = received(1472, {
   days: list('KingWarSaichengInfo'),
   nowDay: int8,
 });
@@ -281,7 +281,7 @@ export const CG_KINGWAR_ZHUWEI_DO = sent(1424, {
 
 export const CG_KINGWAR_ZHUWEI_DO_QUERY = sent(1425);
 /** One entry for each kind of cheer. */
-export const GC_KINGWAR_ZHUWEI_DO_QUERY = received(1473, 'KingWarHandler', {
+export const GC_KINGWAR_ZHUWEI_DO_QUERY = received(1473, {
   costs: list('ItemInfo'),
   bonuses: list(int32),
 });
@@ -293,7 +293,7 @@ export const KingWarZhuweiRecordInfo = record({
 });
 export const CG_KINGWAR_ZHUWEI_QUERY = sent(1426);
 /** Comes in several pieces. */
-export const GC_KINGWAR_ZHUWEI_QUERY = received(1474, 'KingWarHandler', {
+export const GC_KINGWAR_ZHUWEI_QUERY = received(1474, {
   players: list('KingWarZhuweiInfo'),
   isFirst: int8,
   isEnd: int8,
@@ -303,4 +303,4 @@ export const GC_KINGWAR_ZHUWEI_QUERY = received(1474, 'KingWarHandler', {
 });
 
 export const CG_KINGWAR_ZHUWEI_RECORD = sent(1427);
-export const GC_KINGWAR_ZHUWEI_RECORD = received(1475, 'KingWarHandler', { records: list('KingWarZhuweiRecordInfo') });
+export const GC_KINGWAR_ZHUWEI_RECORD = received(1475, { records: list('KingWarZhuweiRecordInfo') });

@@ -2,14 +2,14 @@
 import { int8, int32, list, received, record, sent, text, written } from './schema';
 
 export const CG_MAIL_ALL_DEL = sent(334, { folder: int8 });
-export const GC_MAIL_ALL_DEL = received(896, 'MailHandler', { unused: text });
+export const GC_MAIL_ALL_DEL = received(896, { unused: text });
 export const CG_MAIL_ALL_GET = sent(335);
 
 export const CG_MAIL_DEL = sent(336, { uuid: text });
-export const GC_MAIL_DEL = received(897, 'MailHandler', { uuid: text });
+export const GC_MAIL_DEL = received(897, { uuid: text });
 
 export const CG_MAIL_GET = sent(337, { uuid: text });
-export const GC_MAIL_GET = received(898, 'MailHandler', { uuid: text });
+export const GC_MAIL_GET = received(898, { uuid: text });
 
 export const MailInfo = record({
   uuid: text,
@@ -28,10 +28,10 @@ export const MailInfo = record({
 });
 export const CG_MAIL_QUERY = sent(338, { folder: int8 }); // 1 system, 2 players
 /** Comes in several pieces; `isEnd` marks the last. */
-export const GC_MAIL_QUERY = received(899, 'MailHandler', { isEnd: int8, mails: list('MailInfo'), dots: int8 });
+export const GC_MAIL_QUERY = received(899, { isEnd: int8, mails: list('MailInfo'), dots: int8 });
 
 export const CG_MAIL_READ = sent(339, { uuid: text });
-export const GC_MAIL_READ = received(900, 'MailHandler', {
+export const GC_MAIL_READ = received(900, {
   uuid: text,
   title: written,
   content: written,
@@ -44,4 +44,4 @@ export const GC_MAIL_READ = received(900, 'MailHandler', {
 });
 
 export const CG_MAIL_SEND = sent(340, { identity: text, content: written });
-export const GC_MAIL_SEND = received(901, 'MailHandler');
+export const GC_MAIL_SEND = received(901);

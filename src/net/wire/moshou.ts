@@ -2,10 +2,10 @@
 import { int8, int32, list, received, record, sent, text } from './schema';
 
 export const CG_MOSHOU_NEW_CHAGE = sent(366);
-export const GC_MOSHOU_NEW_CHAGE = received(926, 'MoshouHandler');
+export const GC_MOSHOU_NEW_CHAGE = received(926);
 
 export const CG_MOSHOU_NEW_MAX_QUERY = sent(367);
-export const GC_MOSHOU_NEW_MAX_QUERY = received(927, 'MoshouHandler', {
+export const GC_MOSHOU_NEW_MAX_QUERY = received(927, {
   unused: int32,
   unused2: int32,
   unused3: text,
@@ -22,7 +22,7 @@ export const MoshouSkinInfo = record({
   skill: 'SkillInfo',
 });
 export const CG_MOSHOU_NEW_PIFU_QUERY = sent(368);
-export const GC_MOSHOU_NEW_PIFU_QUERY = received(928, 'MoshouHandler', {
+export const GC_MOSHOU_NEW_PIFU_QUERY = received(928, {
   unused: int32,
   unused2: int32,
   skins: list('MoshouSkinInfo'),
@@ -30,7 +30,7 @@ export const GC_MOSHOU_NEW_PIFU_QUERY = received(928, 'MoshouHandler', {
 
 export const MoshouDescInfo = record({ desc: text });
 export const CG_MOSHOU_NEW_QUERY = sent(369);
-export const GC_MOSHOU_NEW_QUERY = received(929, 'MoshouHandler', {
+export const GC_MOSHOU_NEW_QUERY = received(929, {
   unused: int32,
   unused2: text,
   unused3: int32,
@@ -44,6 +44,6 @@ export const GC_MOSHOU_NEW_QUERY = received(929, 'MoshouHandler', {
 });
 
 export const CG_MOSHOU_NEW_UPGRADE = sent(370);
-export const GC_MOSHOU_NEW_UPGRADE = received(930, 'MoshouHandler');
+export const GC_MOSHOU_NEW_UPGRADE = received(930);
 export const CG_MOSHOU_NEW_UP_LEV = sent(371);
-export const GC_MOSHOU_NEW_UP_LEV = received(931, 'MoshouHandler');
+export const GC_MOSHOU_NEW_UP_LEV = received(931);

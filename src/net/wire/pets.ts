@@ -2,11 +2,11 @@
 import { int8, int16, int32, list, received, sent, text } from './schema';
 
 export const CG_PET_ACTIVE = sent(870, { petId: int32 });
-export const GC_PET_ACTIVE = received(877, 'PetHandler', { petId: int32 });
+export const GC_PET_ACTIVE = received(877, { petId: int32 });
 
 /** `slot` is always 1. */
 export const CG_PET_COMBAT_QUERY = sent(348, { combatType: int32, slot: int32 });
-export const GC_PET_COMBAT_QUERY = received(350, 'PetHandler', {
+export const GC_PET_COMBAT_QUERY = received(350, {
   combatType: int8,
   slot: int8,
   petId: int32,
@@ -16,20 +16,20 @@ export const GC_PET_COMBAT_QUERY = received(350, 'PetHandler', {
 
 /** `slot` is always 1. */
 export const CG_PET_COMBAT_SET = sent(349, { combatType: int8, slot: int8, petId: int32 });
-export const GC_PET_COMBAT_SET = received(351, 'PetHandler', { combatType: int8, slot: int8, petId: int32 });
+export const GC_PET_COMBAT_SET = received(351, { combatType: int8, slot: int8, petId: int32 });
 
 export const CG_PET_HUANHUA_ACTIVE = sent(1000, { petId: int32 });
-export const GC_PET_HUANHUA_ACTIVE = received(1015, 'PetHandler', { skin: 'PetInfo' });
+export const GC_PET_HUANHUA_ACTIVE = received(1015, { skin: 'PetInfo' });
 export const CG_PET_HUANHUA_QUERY = sent(1009);
-export const GC_PET_HUANHUA_QUERY = received(1023, 'PetHandler', { skins: list('PetInfo'), huanhuaId: int32 });
+export const GC_PET_HUANHUA_QUERY = received(1023, { skins: list('PetInfo'), huanhuaId: int32 });
 export const CG_PET_HUANHUA_SET = sent(1013, { petId: int32 }); // 0 takes the skin off
-export const GC_PET_HUANHUA_SET = received(1063, 'PetHandler', { huanhuaId: int32 });
+export const GC_PET_HUANHUA_SET = received(1063, { huanhuaId: int32 });
 
 export const CG_PET_JUEXING_UP = sent(871, { petId: int32 });
 export const CG_PET_LV_UP = sent(872, { petId: int32 });
 
 export const CG_PET_LV_UP_QUERY = sent(873, { petId: int32 });
-export const GC_PET_LV_UP_QUERY = received(879, 'PetHandler', {
+export const GC_PET_LV_UP_QUERY = received(879, {
   petId: int32,
   unused: int16,
   state: int8,
@@ -40,10 +40,10 @@ export const GC_PET_LV_UP_QUERY = received(879, 'PetHandler', {
 });
 
 export const CG_PET_MAX_PREVIEW = sent(346, { petId: int32 });
-export const GC_PET_MAX_PREVIEW = received(347, 'PetHandler', { pet: 'PetInfo' });
+export const GC_PET_MAX_PREVIEW = received(347, { pet: 'PetInfo' });
 
 export const CG_PET_QUERY = sent(874);
-export const GC_PET_QUERY = received(880, 'PetHandler', {
+export const GC_PET_QUERY = received(880, {
   pets: list('PetInfo'),
   totalAttrs: list('AttrInfo'),
   huanhuaId: int32,
@@ -52,7 +52,7 @@ export const GC_PET_QUERY = received(880, 'PetHandler', {
 });
 
 export const CG_PET_SOUL_QUERY = sent(972);
-export const GC_PET_SOUL_QUERY = received(996, 'PetHandler', {
+export const GC_PET_SOUL_QUERY = received(996, {
   cnt: int32,
   maxCnt: int32,
   attrs: list('AttrInfo'),
@@ -61,12 +61,12 @@ export const GC_PET_SOUL_QUERY = received(996, 'PetHandler', {
 });
 
 export const CG_PET_SOUL_USE = sent(990);
-export const GC_PET_SOUL_USE = received(997, 'PetHandler');
+export const GC_PET_SOUL_USE = received(997);
 
 export const CG_PET_STAR_UP = sent(875, { petId: int32 });
 
 export const CG_PET_STAR_UP_QUERY = sent(876, { petId: int32 });
-export const GC_PET_STAR_UP_QUERY = received(881, 'PetHandler', {
+export const GC_PET_STAR_UP_QUERY = received(881, {
   petId: int32,
   star: int16,
   state: int8,
@@ -82,10 +82,10 @@ export const CG_PET_SWALLOW_DO = sent(1753, {
 });
 
 export const CG_PET_SWALLOW_ITEM_SELECT = sent(1754, { petId: int32 });
-export const GC_PET_SWALLOW_ITEM_SELECT = received(1819, 'PetHandler', { petId: int32, materials: list('ItemInfo') });
+export const GC_PET_SWALLOW_ITEM_SELECT = received(1819, { petId: int32, materials: list('ItemInfo') });
 
 export const CG_PET_SWALLOW_QUERY = sent(1755, { petId: int32 });
-export const GC_PET_SWALLOW_QUERY = received(1820, 'PetHandler', {
+export const GC_PET_SWALLOW_QUERY = received(1820, {
   canSwallow: int32,
   attrs: list('AttrInfo'),
   nextAttrs: list('AttrInfo'),

@@ -9,7 +9,7 @@ export const DilaoShopItemInfo = record({
   jinbi: int32,
   zhekou: int8, // percent of the full price, 0 for none
 });
-export const GC_DILAO_FIGHT_RESULT = received(678, 'DilaoHandler', {
+export const GC_DILAO_FIGHT_RESULT = received(678, {
   result: int8, // 1 victory
   eventType: int8,
   rewards: list('ItemInfo'),
@@ -17,7 +17,7 @@ export const GC_DILAO_FIGHT_RESULT = received(678, 'DilaoHandler', {
   goods: list('DilaoShopItemInfo'),
 });
 
-export const GC_DILAO_ITEM_CHANGE = received(679, 'DilaoHandler', {
+export const GC_DILAO_ITEM_CHANGE = received(679, {
   itemId: int16,
   cnt: int16,
   heroIndex: int8,
@@ -33,7 +33,7 @@ export const DilaoHeroInfo = record({
   name: text,
 });
 export const CG_DILAO_QUERY = sent(132);
-export const GC_DILAO_QUERY = received(680, 'DilaoHandler', {
+export const GC_DILAO_QUERY = received(680, {
   unused: int8,
   leftTime: int32,
   stage: int8,
@@ -46,14 +46,14 @@ export const GC_DILAO_QUERY = received(680, 'DilaoHandler', {
   isQuick: int8,
 });
 
-export const GC_DILAO_SAODANG = received(681, 'DilaoHandler', { items: list('ItemInfo') });
+export const GC_DILAO_SAODANG = received(681, { items: list('ItemInfo') });
 
 export const CG_DILAO_SHOP_BUY = sent(133, { shopType: int32, index: int32 });
-export const GC_DILAO_SHOP_BUY = received(682, 'DilaoHandler');
+export const GC_DILAO_SHOP_BUY = received(682);
 export const CG_DILAO_SHOP_CNTS = sent(677);
-export const GC_DILAO_SHOP_CNTS = received(689, 'DilaoHandler', { counts: list(int32) });
+export const GC_DILAO_SHOP_CNTS = received(689, { counts: list(int32) });
 export const CG_DILAO_SHOP_QUERY = sent(134, { shopType: int32 });
-export const GC_DILAO_SHOP_QUERY = received(683, 'DilaoHandler', { shopType: int8, goods: list('DilaoShopItemInfo') });
+export const GC_DILAO_SHOP_QUERY = received(683, { shopType: int8, goods: list('DilaoShopItemInfo') });
 
 export const CG_DILAO_UPDATE_FIGHT = sent(135, { heroIndex: int32 });
-export const GC_DILAO_UPDATE_FIGHT = received(684, 'DilaoHandler', { heroIndex: int8 });
+export const GC_DILAO_UPDATE_FIGHT = received(684, { heroIndex: int8 });

@@ -18,7 +18,7 @@ export const BillboardHeroInfo = record({
   zhandouli: int32,
 });
 export const CG_BILLBOARD_HERO_QUERY = sent(80, { camp: int32 });
-export const GC_BILLBOARD_HERO_QUERY = received(635, 'BillboardHandler', {
+export const GC_BILLBOARD_HERO_QUERY = received(635, {
   ranks: list('BillboardHeroInfo'),
   ownRank: 'BillboardHeroInfo',
 });
@@ -33,7 +33,7 @@ export const BillboardEntryInfo = record({
 export const BillboardGroupInfo = record({ group: list('BillboardEntryInfo') });
 export const CG_BILLBOARD_QUERY = sent(81, { type: int32 });
 /** Comes in several pieces; `isEnd` marks the last. */
-export const GC_BILLBOARD_QUERY = received(636, 'BillboardHandler', {
+export const GC_BILLBOARD_QUERY = received(636, {
   type: int16,
   ranks: list('BillboardGroupInfo'),
   ownRank: 'BillboardGroupInfo',

@@ -13,36 +13,36 @@ export const ChenghaoInfo = record({
   endTime: int32,
 });
 export const CG_CHENGHAO_QUERY = sent(102);
-export const GC_CHENGHAO_QUERY = received(657, 'ChenghaoHandler', { titles: list('ChenghaoInfo'), currentId: int16 });
+export const GC_CHENGHAO_QUERY = received(657, { titles: list('ChenghaoInfo'), currentId: int16 });
 
-export const GC_CHENGHAO_RED = received(658, 'ChenghaoHandler');
+export const GC_CHENGHAO_RED = received(658);
 
 export const CG_CHENGHAO_USE = sent(103, { titleId: int32 });
-export const GC_CHENGHAO_USE = received(659, 'ChenghaoHandler', { titleId: int16 });
+export const GC_CHENGHAO_USE = received(659, { titleId: int16 });
 
-export const GC_ROLE_ATTR = received(951, 'RoleHandler', { attrs: list('AttrInfo') });
+export const GC_ROLE_ATTR = received(951, { attrs: list('AttrInfo') });
 
 export const CG_ROLE_BODY_SET = sent(1620, { bodyId: int32 });
-export const GC_ROLE_BODY_SET = received(1621, 'RoleHandler', { bodyId: int32 });
+export const GC_ROLE_BODY_SET = received(1621, { bodyId: int32 });
 
 export const CG_ROLE_CHANGE_NAME = sent(398, { name: written });
-export const GC_ROLE_CHANGE_NAME = received(952, 'RoleHandler', {
+export const GC_ROLE_CHANGE_NAME = received(952, {
   result: int8, // 0 refused
   message: text,
 });
 
 export const CG_ROLE_CHANGE_NAME_QUERY = sent(399);
-export const GC_ROLE_CHANGE_NAME_QUERY = received(953, 'RoleHandler', { price: int16 });
+export const GC_ROLE_CHANGE_NAME_QUERY = received(953, { price: int16 });
 
 export const CG_ROLE_COMBATHERO_QUERY = sent(400);
-export const GC_ROLE_COMBATHERO_QUERY = received(954, 'RoleHandler', {
+export const GC_ROLE_COMBATHERO_QUERY = received(954, {
   flag: int8,
   zhandouli: int32,
   heroIndexes: list(int32),
 });
 
 export const CG_ROLE_FRAME_SET = sent(401, { frameId: int32 });
-export const GC_ROLE_FRAME_SET = received(955, 'RoleHandler', { frameId: int32 });
+export const GC_ROLE_FRAME_SET = received(955, { frameId: int32 });
 
 export const RoleHeadInfo = record({
   headID: int32,
@@ -54,7 +54,7 @@ export const RoleHeadInfo = record({
   camp: int8,
 });
 export const CG_ROLE_HEAD_QUERY = sent(404, { kind: int32 }); // 1, 4 or 6
-export const GC_ROLE_HEAD_QUERY = received(957, 'RoleHandler', {
+export const GC_ROLE_HEAD_QUERY = received(957, {
   kind: int8,
   heads: list('RoleHeadInfo'),
   dots: list(int8),
@@ -62,12 +62,12 @@ export const GC_ROLE_HEAD_QUERY = received(957, 'RoleHandler', {
 });
 
 export const CG_ROLE_HEAD_SET = sent(405, { headId: int32 });
-export const GC_ROLE_HEAD_SET = received(958, 'RoleHandler', { headId: int32 });
+export const GC_ROLE_HEAD_SET = received(958, { headId: int32 });
 
 export const CG_ROLE_RANDOM_NAME = sent(406);
-export const GC_ROLE_RANDOM_NAME = received(960, 'RoleHandler', { firstPart: text, secondPart: text });
+export const GC_ROLE_RANDOM_NAME = received(960, { firstPart: text, secondPart: text });
 
-export const GC_ROLE_SECOND_QUERY = received(1301, 'RoleHandler', { question: text });
+export const GC_ROLE_SECOND_QUERY = received(1301, { question: text });
 export const CG_ROLE_SECOND_SURE = sent(1302);
 
 export const WanfaTuijianInfo = record({
@@ -77,7 +77,7 @@ export const WanfaTuijianInfo = record({
 });
 export const CG_WANFA_TUIJIAN_QUERY = sent(1270, { systemId: int32 });
 /** 0 means no such condition. */
-export const GC_WANFA_TUIJIAN_QUERY = received(1271, 'RoleHandler', {
+export const GC_WANFA_TUIJIAN_QUERY = received(1271, {
   entries: list('WanfaTuijianInfo'),
   openLv: int16,
   openSvrDay: int8,

@@ -32,7 +32,6 @@ export interface SentSchema {
 export interface ReceivedSchema {
   readonly kind: 'received';
   readonly id: number;
-  readonly handler: string;
   readonly fields: Fields;
 }
 export type Schema = RecordSchema | SentSchema | ReceivedSchema;
@@ -43,10 +42,5 @@ export const list = (of: Simple): FieldType => ({ list: of });
 export const record = (fields: Fields): RecordSchema => ({ kind: 'record', fields });
 /** From the client to the server. */
 export const sent = (id: number, fields: Fields = {}): SentSchema => ({ kind: 'sent', id, fields });
-/** From the server to the client; `handler` names the set of receivers that takes it. */
-export const received = (id: number, handler: string, fields: Fields = {}): ReceivedSchema => ({
-  kind: 'received',
-  id,
-  handler,
-  fields,
-});
+/** From the server to the client. */
+export const received = (id: number, fields: Fields = {}): ReceivedSchema => ({ kind: 'received', id, fields });

@@ -5,7 +5,7 @@ export const LoginSignDayInfo = record({
   item: 'ItemInfo',
   state: int8, // 0 later, 1 can be signed, 2 signed
 });
-export const GC_LOGIN_SIGN_QUERY = received(895, 'ActivityHandler', {
+export const GC_LOGIN_SIGN_QUERY = received(895, {
   activityId: int32,
   days: list('LoginSignDayInfo'),
   leftTime: int32, // seconds until the next day
@@ -27,12 +27,12 @@ export const SevenDayGiftInfo = record({
   desc: text,
   showIcon: 'ShowIconInfo',
 });
-export const GC_MERGE_SEVENDAYGIFT_QUERY = received(578, 'ActivityHandler', {
+export const GC_MERGE_SEVENDAYGIFT_QUERY = received(578, {
   today: int8,
   gifts: list('SevenDayGiftInfo'),
 });
 
-export const GC_MERGE_SEVENDAY_LOGIN_GIFT = received(589, 'ActivityHandler', { day: int8 });
+export const GC_MERGE_SEVENDAY_LOGIN_GIFT = received(589, { day: int8 });
 
 export const SevenDayLoginInfo = record({
   day: int8,
@@ -42,29 +42,29 @@ export const SevenDayLoginInfo = record({
   item: list('ItemInfo'),
   showIcon: 'ShowIconInfo',
 });
-export const GC_MERGE_SEVENDAY_LOGIN_QUERY = received(593, 'ActivityHandler', { days: list('SevenDayLoginInfo') });
+export const GC_MERGE_SEVENDAY_LOGIN_QUERY = received(593, { days: list('SevenDayLoginInfo') });
 
-export const GC_PRESENT_SEVENDAY_LOGIN_GIFT = received(264, 'ActivityHandler', { day: int8 });
-export const GC_PRESENT_SEVENDAY_LOGIN_QUERY = received(319, 'ActivityHandler', { days: list('SevenDayLoginInfo') });
+export const GC_PRESENT_SEVENDAY_LOGIN_GIFT = received(264, { day: int8 });
+export const GC_PRESENT_SEVENDAY_LOGIN_QUERY = received(319, { days: list('SevenDayLoginInfo') });
 
 export const QYLoginDayInfo = record({ id: int32, day: int8, desc: text, items: list('ItemInfo'), state: int8 });
-export const GC_QYLOGIN_QUERY = received(1331, 'ActivityHandler', {
+export const GC_QYLOGIN_QUERY = received(1331, {
   unused: int16,
   days: list('QYLoginDayInfo'),
   leftTime: int32,
 });
 
 export const CG_SEVENDAYGIFT_QUERY = sent(310, { activityId: int32, type: int32 });
-export const GC_SEVENDAYGIFT_QUERY = received(395, 'ActivityHandler', {
+export const GC_SEVENDAYGIFT_QUERY = received(395, {
   today: int8,
   gifts: list('SevenDayGiftInfo'),
   body: text,
 });
 
-export const GC_SEVENDAYGIFT_UPDATE = received(303, 'ActivityHandler', { gift: 'SevenDayGiftInfo' });
+export const GC_SEVENDAYGIFT_UPDATE = received(303, { gift: 'SevenDayGiftInfo' });
 
 export const CG_SEVENDAYTARGET_AIM_GET = sent(221, { activityId: int32, aimId: int32 });
-export const GC_SEVENDAYTARGET_AIM_GET = received(330, 'ActivityHandler', { aimId: int32 });
+export const GC_SEVENDAYTARGET_AIM_GET = received(330, { aimId: int32 });
 
 export const SevenDayTargetAimInfo = record({
   id: int32,
@@ -108,16 +108,16 @@ export const SevenDayTargetTagInfo = record({
 });
 export const SevenDayTargetDayInfo = record({ day: int8, tags: list('SevenDayTargetTagInfo') });
 export const CG_SEVENDAYTARGET_DAY_QUERY = sent(322, { activityId: int32, day: int8 });
-export const GC_SEVENDAYTARGET_DAY_QUERY = received(363, 'ActivityHandler', { day: 'SevenDayTargetDayInfo' });
+export const GC_SEVENDAYTARGET_DAY_QUERY = received(363, { day: 'SevenDayTargetDayInfo' });
 
 export const CG_SEVENDAYTARGET_JIFEN_GET = sent(323, { activityId: int32, rewardId: int32 });
-export const GC_SEVENDAYTARGET_JIFEN_GET = received(386, 'ActivityHandler', { rewardId: int32 });
+export const GC_SEVENDAYTARGET_JIFEN_GET = received(386, { rewardId: int32 });
 
 export const CG_SEVENDAYTARGET_LIBAO_BUY = sent(39, { activityId: int32, giftId: int32 });
-export const GC_SEVENDAYTARGET_LIBAO_BUY = received(128, 'ActivityHandler', { giftId: int32 });
+export const GC_SEVENDAYTARGET_LIBAO_BUY = received(128, { giftId: int32 });
 
 export const SevenDayTargetRewardInfo = record({ id: int32, items: list('ItemInfo'), state: int8, needJifen: int32 });
-export const GC_SEVENDAYTARGET_QUERY = received(642, 'ActivityHandler', {
+export const GC_SEVENDAYTARGET_QUERY = received(642, {
   leftTime: int32,
   rewards: list('SevenDayTargetRewardInfo'),
   jifen: int32,
@@ -127,7 +127,7 @@ export const GC_SEVENDAYTARGET_QUERY = received(642, 'ActivityHandler', {
   items: list('ItemInfo'),
 });
 
-export const GC_WORKGIFT_GET = received(24, 'ActivityHandler', { unused: int32, unused2: int32, giftId: int32 });
+export const GC_WORKGIFT_GET = received(24, { unused: int32, unused2: int32, giftId: int32 });
 
 export const WorkGiftInfo = record({
   id: int32,
@@ -135,7 +135,7 @@ export const WorkGiftInfo = record({
   items: list('ItemInfo'),
   state: int8,
 });
-export const GC_WORKGIFT_QUERY = received(963, 'ActivityHandler', {
+export const GC_WORKGIFT_QUERY = received(963, {
   panelId: int32,
   bg: int32,
   gifts: list('WorkGiftInfo'),

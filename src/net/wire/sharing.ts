@@ -2,7 +2,7 @@
 import { int8, int16, int32, list, received, record, sent, text } from './schema';
 
 export const SharePlatformRankInfo = record({ rank: int32, roleBase: 'RoleBaseInfo', value: int32 });
-export const GC_ABS_SHARE_PLATFORM_BOARD_QUERY = received(30, 'ActivityHandler', {
+export const GC_ABS_SHARE_PLATFORM_BOARD_QUERY = received(30, {
   leftTime: int32,
   ranks: list('SharePlatformRankInfo'),
   ownRank: 'SharePlatformRankInfo',
@@ -10,14 +10,14 @@ export const GC_ABS_SHARE_PLATFORM_BOARD_QUERY = received(30, 'ActivityHandler',
 
 export const SharePlatformBoardRewardInfo = record({ minRank: int32, maxRank: int32, rewards: list('ItemInfo') });
 export const CG_ABS_SHARE_PLATFORM_BOARD_REWARD = sent(15);
-export const GC_ABS_SHARE_PLATFORM_BOARD_REWARD = received(31, 'ActivityHandler', {
+export const GC_ABS_SHARE_PLATFORM_BOARD_REWARD = received(31, {
   rewards: list('SharePlatformBoardRewardInfo'),
 });
 
-export const GC_ABS_SHARE_PLATFORM_FIRST_TIP = received(34, 'ActivityHandler', { items: list('ItemInfo') });
+export const GC_ABS_SHARE_PLATFORM_FIRST_TIP = received(34, { items: list('ItemInfo') });
 export const CG_ABS_SHARE_PLATFORM_GROUP_GET = sent(20, { activityId: int32 });
 
-export const GC_ABS_SHARE_PLATFORM_GROUP_QUERY = received(36, 'ActivityHandler', {
+export const GC_ABS_SHARE_PLATFORM_GROUP_QUERY = received(36, {
   items: list('ItemInfo'),
   unused: int8,
   unused2: int8,
@@ -29,7 +29,7 @@ export const CG_ABS_SHARE_PLATFORM_GROUP_SHAREOK = sent(21);
 export const CG_ABS_SHARE_PLATFORM_REWARDS_GET = sent(23);
 
 export const SharePlatformRewardInfo = record({ id: int32, needValue: int32, rewards: list('ItemInfo'), state: int8 });
-export const GC_ABS_SHARE_PLATFORM_REWARDS_QUERY = received(41, 'ActivityHandler', {
+export const GC_ABS_SHARE_PLATFORM_REWARDS_QUERY = received(41, {
   invitedCnt: int16,
   rewards: list('SharePlatformRewardInfo'),
 });
@@ -37,7 +37,7 @@ export const GC_ABS_SHARE_PLATFORM_REWARDS_QUERY = received(41, 'ActivityHandler
 export const DailyShareInfo = record({ finishCnt: int8, maxCnt: int8, itemData: list('ItemInfo') });
 export const CG_DAILYSHARE_QUERY = sent(124);
 /** Only the first entry counts. */
-export const GC_DAILYSHARE_QUERY = received(674, 'DailyTaskHandler', { unused: int32, shares: list('DailyShareInfo') });
+export const GC_DAILYSHARE_QUERY = received(674, { unused: int32, shares: list('DailyShareInfo') });
 
 /** `kind` is always 1. */
 export const CG_DAILYSHARE_SET = sent(125, {
@@ -48,30 +48,30 @@ export const CG_DAILYSHARE_SET = sent(125, {
 });
 
 export const CG_SHARE_PLATFORM_BOARD_QUERY = sent(441);
-export const GC_SHARE_PLATFORM_BOARD_QUERY = received(456, 'SharePlatformHandler', {
+export const GC_SHARE_PLATFORM_BOARD_QUERY = received(456, {
   unused: int32,
   ranks: list('SharePlatformRankInfo'),
   ownRank: 'SharePlatformRankInfo',
 });
 
 export const CG_SHARE_PLATFORM_BOARD_REWARD = sent(442);
-export const GC_SHARE_PLATFORM_BOARD_REWARD = received(463, 'SharePlatformHandler', {
+export const GC_SHARE_PLATFORM_BOARD_REWARD = received(463, {
   rewards: list('SharePlatformBoardRewardInfo'),
 });
 
 export const CG_SHARE_PLATFORM_FIRST_INVATE = sent(478);
 
 export const CG_SHARE_PLATFORM_FIRST_QUERY = sent(443);
-export const GC_SHARE_PLATFORM_FIRST_QUERY = received(469, 'SharePlatformHandler', {
+export const GC_SHARE_PLATFORM_FIRST_QUERY = received(469, {
   unused: int8,
   items: list('ItemInfo'),
 });
 
-export const GC_SHARE_PLATFORM_FIRST_TIP = received(543, 'SharePlatformHandler', { items: list('ItemInfo') });
+export const GC_SHARE_PLATFORM_FIRST_TIP = received(543, { items: list('ItemInfo') });
 export const CG_SHARE_PLATFORM_GROUP_GET = sent(546);
 
 export const CG_SHARE_PLATFORM_GROUP_QUERY = sent(568);
-export const GC_SHARE_PLATFORM_GROUP_QUERY = received(629, 'SharePlatformHandler', {
+export const GC_SHARE_PLATFORM_GROUP_QUERY = received(629, {
   items: list('ItemInfo'),
   unused: int8,
   unused2: int8,
@@ -83,7 +83,7 @@ export const CG_SHARE_PLATFORM_GROUP_SHAREOK = sent(599);
 export const CG_SHARE_PLATFORM_REWARDS_GET = sent(448, { rewardId: int32 });
 
 export const CG_SHARE_PLATFORM_REWARDS_QUERY = sent(451);
-export const GC_SHARE_PLATFORM_REWARDS_QUERY = received(474, 'SharePlatformHandler', {
+export const GC_SHARE_PLATFORM_REWARDS_QUERY = received(474, {
   unused: int16,
   rewards: list('SharePlatformRewardInfo'),
 });

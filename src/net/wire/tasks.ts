@@ -13,15 +13,15 @@ export const ChengjiuInfo = record({
   items: list('ItemInfo'),
   link: int16, // panel that helps, 0 for none
 });
-export const GC_CHENGJIU_QUERY = received(660, 'ChengjiuHandler', { groups: list('ChengjiuInfo') });
+export const GC_CHENGJIU_QUERY = received(660, { groups: list('ChengjiuInfo') });
 
-export const GC_CHENGJIU_UPDATE = received(661, 'ChengjiuHandler', { group: 'ChengjiuInfo' });
+export const GC_CHENGJIU_UPDATE = received(661, { group: 'ChengjiuInfo' });
 
 export const CG_DAILYTASK_GET_HUOYUEBOX = sent(855, {
   kind: int32, // 1 daily, 2 weekly
   boxId: int32,
 });
-export const GC_DAILYTASK_GET_HUOYUEBOX = received(856, 'DailyTaskHandler', { kind: int8, boxId: int16 });
+export const GC_DAILYTASK_GET_HUOYUEBOX = received(856, { kind: int8, boxId: int16 });
 
 export const CG_DAILYTASK_GET_REWARD = sent(126, { kind: int32, taskId: int32 });
 
@@ -42,7 +42,7 @@ export const DailyTaskBoxInfo = record({
   items: list('ItemInfo'),
 });
 export const CG_DAILYTASK_QUERY = sent(127, { kind: int32 }); // 1 daily, 2 weekly
-export const GC_DAILYTASK_QUERY = received(675, 'DailyTaskHandler', {
+export const GC_DAILYTASK_QUERY = received(675, {
   kind: int8,
   leftTime: int32,
   tasks: list('DailyTaskInfo'),
@@ -51,7 +51,7 @@ export const GC_DAILYTASK_QUERY = received(675, 'DailyTaskHandler', {
 });
 
 export const CG_MAINTASK_GET = sent(165);
-export const GC_MAINTASK_ICON = received(306, 'MainTaskHandler', { isOpen: int8, isRed: int8 });
+export const GC_MAINTASK_ICON = received(306, { isOpen: int8, isRed: int8 });
 
 export const MainTaskInfo = record({
   taskId: int32,
@@ -69,20 +69,20 @@ export const MainTaskChapterInfo = record({
   tasks: list('MainTaskInfo'),
 });
 export const CG_MAINTASK_QUERY = sent(169);
-export const GC_MAINTASK_QUERY = received(307, 'MainTaskHandler', { chapter: 'MainTaskChapterInfo' });
+export const GC_MAINTASK_QUERY = received(307, { chapter: 'MainTaskChapterInfo' });
 
 export const CG_MAINTASK_SUB_GET = sent(304, { taskId: int32 });
-export const GC_MAINTASK_SUB_GET = received(308, 'MainTaskHandler', { unused: int32 });
+export const GC_MAINTASK_SUB_GET = received(308, { unused: int32 });
 
 export const CG_ONLINE_GET_REWARD = sent(384, { rewardId: int32 });
-export const GC_ONLINE_GET_REWARD = received(942, 'OnlineRewardHandler', { isAllGet: int8 });
+export const GC_ONLINE_GET_REWARD = received(942, { isAllGet: int8 });
 
 export const OnlineRewardInfo = record({
   item: 'ItemInfo',
   status: int8, // 0 taken, 1 to be claimed, 2 waiting
   ID: int8,
 });
-export const GC_ONLINE_REWARD_DATA = received(943, 'OnlineRewardHandler', {
+export const GC_ONLINE_REWARD_DATA = received(943, {
   id: int8,
   item: 'ItemInfo',
   rewards: list('OnlineRewardInfo'),

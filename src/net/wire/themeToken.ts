@@ -4,7 +4,7 @@ import { int8, int16, int32, list, received, record, sent, text } from './schema
 export const CG_THEMETOKEN_BUY_PROCESS_DO = sent(1761);
 
 export const CG_THEMETOKEN_BUY_PROCESS_QUERY = sent(1762);
-export const GC_THEMETOKEN_BUY_PROCESS_QUERY = received(1825, 'ActivityHandler', {
+export const GC_THEMETOKEN_BUY_PROCESS_QUERY = received(1825, {
   unused: int32,
   unused2: int32,
   unused3: int32,
@@ -13,9 +13,9 @@ export const GC_THEMETOKEN_BUY_PROCESS_QUERY = received(1825, 'ActivityHandler',
   unused5: int32,
 });
 
-export const GC_THEMETOKEN_JHS_BUY = received(1826, 'ActivityHandler', { items: list('ItemInfo') });
+export const GC_THEMETOKEN_JHS_BUY = received(1826, { items: list('ItemInfo') });
 
-export const GC_THEMETOKEN_JHS_QUERY = received(1827, 'ActivityHandler', {
+export const GC_THEMETOKEN_JHS_QUERY = received(1827, {
   activityId: int32,
   items: list('ItemInfo'),
   unused: list('ItemInfo'),
@@ -33,7 +33,7 @@ export const ThemeTokenRewardInfo = record({
   status: int8, // 0 not reached, 1 to be claimed, 2 free part taken, 3 all taken
   needProcess: int32,
 });
-export const GC_THEMETOKEN_REWARD_QUERY = received(1828, 'ActivityHandler', {
+export const GC_THEMETOKEN_REWARD_QUERY = received(1828, {
   activityId: int32,
   unused: int32,
   desc: text,
@@ -46,7 +46,7 @@ export const GC_THEMETOKEN_REWARD_QUERY = received(1828, 'ActivityHandler', {
 });
 
 export const CG_THEMETOKEN_TASK_GET = sent(1765, { activityId: int32, type: int8, taskId: int32 });
-export const GC_THEMETOKEN_TASK_GET = received(1829, 'ActivityHandler', {
+export const GC_THEMETOKEN_TASK_GET = received(1829, {
   unused: int32,
   unused2: int8,
   unused3: int32,
@@ -61,7 +61,7 @@ export const ThemeTokenTaskInfo = record({
   status: int8,
   reward: list('ItemInfo'),
 });
-export const GC_THEMETOKEN_TASK_QUERY = received(1830, 'ActivityHandler', {
+export const GC_THEMETOKEN_TASK_QUERY = received(1830, {
   activityId: int32,
   type: int8,
   startTime: int32, // timestamp

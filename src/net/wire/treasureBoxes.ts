@@ -3,7 +3,7 @@ import { int8, int16, int32, list, received, record, sent, text } from './schema
 
 export const TreasureBoxGetInfo = record({ boxType: int8, itemData: 'ItemInfo' });
 export const CG_TREASURE_BOX_GET = sent(180);
-export const GC_TREASURE_BOX_GET = received(1629, 'ActivityHandler', {
+export const GC_TREASURE_BOX_GET = received(1629, {
   prizes: list('TreasureBoxGetInfo'),
   unused: int32,
   unused2: int8,
@@ -12,19 +12,19 @@ export const GC_TREASURE_BOX_GET = received(1629, 'ActivityHandler', {
 
 export const TreasureBoxItemInfo = record({ itemData: 'ItemInfo', boxType: int8, prob: text });
 export const CG_TREASURE_BOX_ITEM = sent(1624);
-export const GC_TREASURE_BOX_ITEM = received(1628, 'ActivityHandler', {
+export const GC_TREASURE_BOX_ITEM = received(1628, {
   prizes: list('TreasureBoxItemInfo'),
   unused: int32,
   unused2: int32,
   unused3: int8,
 });
 
-export const GC_TREASURE_BOX_LAST = received(1626, 'ActivityHandler', { hero: 'HeroBriefInfo' });
+export const GC_TREASURE_BOX_LAST = received(1626, { hero: 'HeroBriefInfo' });
 export const TreasureBoxInfo = record({ id: int8, icon: int32, leftCount: int32, totalCount: int32 });
 export const CG_TREASURE_BOX_LIST = sent(1610);
-export const GC_TREASURE_BOX_LIST = received(2, 'ActivityHandler', { unused: int32, boxes: list('TreasureBoxInfo') });
+export const GC_TREASURE_BOX_LIST = received(2, { unused: int32, boxes: list('TreasureBoxInfo') });
 
-export const GC_TREASURE_BOX_POPOUT = received(1662, 'ActivityHandler', {
+export const GC_TREASURE_BOX_POPOUT = received(1662, {
   unused: int32,
   unused2: text,
   unused3: int16,
@@ -39,7 +39,7 @@ export const TreasureBoxPoolInfo = record({
   prob: text,
 });
 export const CG_TREASURE_BOX_QUERY = sent(288);
-export const GC_TREASURE_BOX_QUERY = received(1615, 'ActivityHandler', {
+export const GC_TREASURE_BOX_QUERY = received(1615, {
   unused: int32,
   unused2: int32,
   item: 'ItemInfo',
@@ -54,7 +54,7 @@ export const TreasureBoxRecordInfo = record({
   time: int32,
 });
 export const CG_TREASURE_BOX_RECORD = sent(1612);
-export const GC_TREASURE_BOX_RECORD = received(1616, 'ActivityHandler', {
+export const GC_TREASURE_BOX_RECORD = received(1616, {
   records: list('TreasureBoxRecordInfo'),
   unused: int32,
   unused2: int32,
@@ -64,11 +64,11 @@ export const GC_TREASURE_BOX_RECORD = received(1616, 'ActivityHandler', {
 export const CG_TREASURE_BOX_REWARD = sent(1623);
 export const TreasureBoxShopInfo = record({ name: text, number: int8, buyItem: 'BuyItemInfo' });
 export const CG_TREASURE_BOX_SHOP = sent(1618);
-export const GC_TREASURE_BOX_SHOP = received(1619, 'ActivityHandler', { offers: list('TreasureBoxShopInfo') });
+export const GC_TREASURE_BOX_SHOP = received(1619, { offers: list('TreasureBoxShopInfo') });
 
 export const TreasureBoxTypeItemInfo = record({ itemData: 'ItemInfo', prob: text, sold: int8 });
 export const CG_TREASURE_BOX_TYPE_LIST = sent(1625);
-export const GC_TREASURE_BOX_TYPE_LIST = received(1627, 'ActivityHandler', {
+export const GC_TREASURE_BOX_TYPE_LIST = received(1627, {
   prizes: list('TreasureBoxTypeItemInfo'),
   unused: int8,
 });
@@ -84,7 +84,7 @@ export const TreasureHeroInfo = record({
   offsetY: int32,
   sort: int8,
 });
-export const GC_TREASURE_QUERY = received(1617, 'ActivityHandler', {
+export const GC_TREASURE_QUERY = received(1617, {
   unused: int8,
   item: 'ItemInfo',
   heros: list('TreasureHeroInfo'),

@@ -3,7 +3,7 @@ import { int8, int16, int32, list, received, record, sent, text } from './schema
 
 export const CG_VALHALLA_GONGFENG_ACTIVE = sent(1770);
 export const CG_VALHALLA_GONGFENG_DO = sent(1771);
-export const GC_VALHALLA_GONGFENG_DO = received(1835, 'ValhallaHandler', { unused: int8 });
+export const GC_VALHALLA_GONGFENG_DO = received(1835, { unused: int8 });
 
 export const ValhallaGongmingGridInfo = record({
   index: int16,
@@ -12,7 +12,7 @@ export const ValhallaGongmingGridInfo = record({
   cd: int32, // seconds until it can be used again
   gongMingQuality: int8,
 });
-export const GC_VALHALLA_GONGFENG_QUERY = received(1836, 'ValhallaHandler', {
+export const GC_VALHALLA_GONGFENG_QUERY = received(1836, {
   unused: int16,
   unused2: int16,
   unused3: int16,
@@ -25,7 +25,7 @@ export const GC_VALHALLA_GONGFENG_QUERY = received(1836, 'ValhallaHandler', {
   unused8: int8,
 });
 
-export const GC_VALHALLA_GONGFENG_UP = received(1837, 'ValhallaHandler', {
+export const GC_VALHALLA_GONGFENG_UP = received(1837, {
   unused: int16,
   unused2: int16,
   unused3: int16,
@@ -33,7 +33,7 @@ export const GC_VALHALLA_GONGFENG_UP = received(1837, 'ValhallaHandler', {
 });
 
 export const CG_VALHALLA_GONGMING_CLEAN_CD = sent(711, { slot: int16 });
-export const GC_VALHALLA_GONGMING_CLEAN_CD = received(1264, 'ValhallaHandler', {
+export const GC_VALHALLA_GONGMING_CLEAN_CD = received(1264, {
   slot: int16,
   grid: 'ValhallaGongmingGridInfo',
 });
@@ -44,7 +44,7 @@ export const CG_VALHALLA_GONGMING_PUTOFF_HERO = sent(1248, {
   slot: int32,
   restore: int32,
 });
-export const GC_VALHALLA_GONGMING_PUTOFF_HERO = received(1256, 'ValhallaHandler', {
+export const GC_VALHALLA_GONGMING_PUTOFF_HERO = received(1256, {
   heroId: int32,
   heroIndex: int16,
   slot: int16,
@@ -52,7 +52,7 @@ export const GC_VALHALLA_GONGMING_PUTOFF_HERO = received(1256, 'ValhallaHandler'
 });
 
 export const CG_VALHALLA_GONGMING_PUTON_HERO = sent(1252, { heroId: int32, heroIndex: int32, slot: int32 });
-export const GC_VALHALLA_GONGMING_PUTON_HERO = received(1257, 'ValhallaHandler', {
+export const GC_VALHALLA_GONGMING_PUTON_HERO = received(1257, {
   heroId: int32,
   heroIndex: int16,
   slot: int16,
@@ -61,7 +61,7 @@ export const GC_VALHALLA_GONGMING_PUTON_HERO = received(1257, 'ValhallaHandler',
 
 export const CG_VALHALLA_GONGMING_QUERY = sent(1249);
 /** The six top heroes set the level. */
-export const GC_VALHALLA_GONGMING_QUERY = received(1253, 'ValhallaHandler', {
+export const GC_VALHALLA_GONGMING_QUERY = received(1253, {
   topHeros: list('HeroBriefInfo'),
   openCnt: int16,
   maxCnt: int16,
@@ -71,10 +71,10 @@ export const GC_VALHALLA_GONGMING_QUERY = received(1253, 'ValhallaHandler', {
 });
 
 export const CG_VALHALLA_GONGMING_UNLOCK_DO = sent(1250);
-export const GC_VALHALLA_GONGMING_UNLOCK_DO = received(1254, 'ValhallaHandler', { openCnt: int16, maxCnt: int16 });
+export const GC_VALHALLA_GONGMING_UNLOCK_DO = received(1254, { openCnt: int16, maxCnt: int16 });
 
 export const CG_VALHALLA_GONGMING_UNLOCK_QUERY = sent(1251);
-export const GC_VALHALLA_GONGMING_UNLOCK_QUERY = received(1255, 'ValhallaHandler', {
+export const GC_VALHALLA_GONGMING_UNLOCK_QUERY = received(1255, {
   unused: int16,
   cost: 'ItemInfo',
   price: int32, // diamonds, when the item runs short
@@ -84,14 +84,14 @@ export const CG_VALHALLA_HERO_QIWU_SELECT = sent(1527, { itemId: int32, heroInde
 
 export const ValhallaLingwenInfo = record({ campID: int8, lv: int16, star: int8 });
 export const CG_VALHALLA_LINGWEN_BASE_QUERY = sent(1239);
-export const GC_VALHALLA_LINGWEN_BASE_QUERY = received(1243, 'ValhallaHandler', {
+export const GC_VALHALLA_LINGWEN_BASE_QUERY = received(1243, {
   lingwens: list('ValhallaLingwenInfo'),
   unused: int8,
   isOpen: int8,
 });
 
 export const CG_VALHALLA_LINGWEN_DETAIL_QUERY = sent(1240, { camp: int32 });
-export const GC_VALHALLA_LINGWEN_DETAIL_QUERY = received(1244, 'ValhallaHandler', {
+export const GC_VALHALLA_LINGWEN_DETAIL_QUERY = received(1244, {
   lingwen: 'ValhallaLingwenInfo',
   attrs: list('AttrInfo'),
   nextAttrs: list('AttrInfo'),
@@ -101,7 +101,7 @@ export const GC_VALHALLA_LINGWEN_DETAIL_QUERY = received(1244, 'ValhallaHandler'
   needCnt: int8,
 });
 
-export const GC_VALHALLA_LINGWEN_MASTER_ACTIVE = received(1245, 'ValhallaHandler', {
+export const GC_VALHALLA_LINGWEN_MASTER_ACTIVE = received(1245, {
   oldLv: int8,
   newLv: int8,
   oldAttrs: list('AttrInfo'),
@@ -109,7 +109,7 @@ export const GC_VALHALLA_LINGWEN_MASTER_ACTIVE = received(1245, 'ValhallaHandler
 });
 
 export const CG_VALHALLA_LINGWEN_MASTER_QUERY = sent(1241);
-export const GC_VALHALLA_LINGWEN_MASTER_QUERY = received(1246, 'ValhallaHandler', {
+export const GC_VALHALLA_LINGWEN_MASTER_QUERY = received(1246, {
   lv: int8,
   isMax: int8,
   needLv: int16,
@@ -118,9 +118,9 @@ export const GC_VALHALLA_LINGWEN_MASTER_QUERY = received(1246, 'ValhallaHandler'
 });
 
 export const CG_VALHALLA_LINGWEN_TUPO = sent(1772, { camp: int8, heroIds: list(int32), heroIndexes: list(int32) });
-export const GC_VALHALLA_LINGWEN_TUPO = received(1838, 'ValhallaHandler', { unused: int8 });
+export const GC_VALHALLA_LINGWEN_TUPO = received(1838, { unused: int8 });
 export const CG_VALHALLA_LINGWEN_UP = sent(1242, { camp: int8 });
-export const GC_VALHALLA_LINGWEN_UP = received(1247, 'ValhallaHandler', { unused: int8 });
+export const GC_VALHALLA_LINGWEN_UP = received(1247, { unused: int8 });
 
 export const ValhallaQiwuInfo = record({
   id: int32,
@@ -152,34 +152,34 @@ export const ValhallaQiwuDetailInfo = record({
   nowHero: list('HeroBriefInfo'),
 });
 export const CG_VALHALLA_QIWU_DETAIL = sent(1528, { itemId: int32 });
-export const GC_VALHALLA_QIWU_DETAIL = received(1533, 'ValhallaHandler', {
+export const GC_VALHALLA_QIWU_DETAIL = received(1533, {
   unused: int8,
   detail: 'ValhallaQiwuDetailInfo',
 });
 
-export const GC_VALHALLA_QIWU_FIRST_GET = received(1534, 'ValhallaHandler', { qiwu: 'ValhallaQiwuInfo' });
+export const GC_VALHALLA_QIWU_FIRST_GET = received(1534, { qiwu: 'ValhallaQiwuInfo' });
 
 export const CG_VALHALLA_QIWU_MAXSTAR_QUERY = sent(1529, { itemId: int32, isMax: int8 });
-export const GC_VALHALLA_QIWU_MAXSTAR_QUERY = received(1535, 'ValhallaHandler', {
+export const GC_VALHALLA_QIWU_MAXSTAR_QUERY = received(1535, {
   unused: int8,
   detail: 'ValhallaQiwuDetailInfo',
 });
 
 export const CG_VALHALLA_QIWU_QUERY = sent(1530, { type: int32 });
-export const GC_VALHALLA_QIWU_QUERY = received(1536, 'ValhallaHandler', {
+export const GC_VALHALLA_QIWU_QUERY = received(1536, {
   type: int8, // 1 common, 2 of one hero
   qiwus: list('ValhallaQiwuInfo'),
   dots: int8,
 });
 
 export const CG_VALHALLA_QIWU_TIPS_QUERY = sent(1531);
-export const GC_VALHALLA_QIWU_TIPS_QUERY = received(1537, 'ValhallaHandler', { tips: text });
+export const GC_VALHALLA_QIWU_TIPS_QUERY = received(1537, { tips: text });
 export const CG_VALHALLA_QIWU_UP = sent(1532, { itemId: int32 });
-export const GC_VALHALLA_QIWU_UP = received(1538, 'ValhallaHandler', { isRed: int8 });
+export const GC_VALHALLA_QIWU_UP = received(1538, { isRed: int8 });
 
-export const GC_VALHALLA_RED_FLAG = received(1263, 'ValhallaHandler', { dots: int16 });
+export const GC_VALHALLA_RED_FLAG = received(1263, { dots: int16 });
 
-export const GC_VALHALLA_SHENGXIANG_ITEM_GET = received(1262, 'ValhallaHandler', {
+export const GC_VALHALLA_SHENGXIANG_ITEM_GET = received(1262, {
   heros: list('HeroBriefInfo'),
   counts: list(int32),
   item: 'ItemInfo',
@@ -194,7 +194,7 @@ export const ValhallaShengxiangCampInfo = record({
   isRed: int8,
 });
 export const CG_VALHALLA_SHENGXIANG_QUERY = sent(1234);
-export const GC_VALHALLA_SHENGXIANG_QUERY = received(1236, 'ValhallaHandler', {
+export const GC_VALHALLA_SHENGXIANG_QUERY = received(1236, {
   lv: int32,
   attrs: list('AttrInfo'),
   nextAttrs: list('AttrInfo'),
@@ -211,4 +211,4 @@ export const CG_VALHALLA_SHENGXIANG_TUPO_DO = sent(1773, {
 });
 
 export const CG_VALHALLA_SHENGXIANG_UP = sent(1235);
-export const GC_VALHALLA_SHENGXIANG_UP = received(1237, 'ValhallaHandler');
+export const GC_VALHALLA_SHENGXIANG_UP = received(1237);
