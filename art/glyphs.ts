@@ -61,7 +61,7 @@ export function glyph(name: string, size: number, style: GlyphStyle = {}): strin
   return `<g transform="scale(${size / 512})">${border}<g fill="${fill}">${body}</g></g>`;
 }
 
-/** A coloured icon with light from above: the usual way to draw a thing. */
+/** A coloured icon with light from above, by any name that game-icons.net has: `solid('teapot', 96, '#d8432f')` */
 export function solid(name: string, size: number, colour: string, outline: string = ink): string {
   const body = bodyOf(name) ?? '';
   const clip = `shine-${hash(name).toString(36)}`;
