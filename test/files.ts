@@ -3,7 +3,7 @@
 import { borrowedPaths } from '../art/borrowed';
 import { scenes } from '../src/engine/scene';
 import { sounds } from '../src/engine/sound';
-import { bakedPaths } from '../tools/bakedPaths';
+import { bakedPaths } from '../tools/client/bakedPaths';
 
 /** Since the game began. */
 export const asked = new Set<string>();

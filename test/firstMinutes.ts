@@ -22,7 +22,7 @@ import { TextNode } from '../src/engine/text/TextNode';
 import { BagPanel } from '../src/features/bag/page/BagPanel';
 import { BattleEndPanel } from '../src/features/lineup/result/BattleEndPanel';
 import { Msg } from '../src/net/Msg';
-import { bakedPaths } from '../tools/bakedPaths';
+import { bakedPaths } from '../tools/client/bakedPaths';
 import { inMemory } from './connection';
 import { prepareGame } from './game';
 import { isHeard, tap, textsIn } from './screen';

@@ -21,7 +21,7 @@ import { TextNode } from '../src/engine/text/TextNode';
 import { textDefaults } from '../src/engine/textDefaults';
 import { buildView } from '../src/engine/view';
 import { SceneWidget } from '../src/uikit/SceneWidget';
-import { languagePack } from '../tools/languages';
+import { languagePack } from '../tools/client/languages';
 import { memorySource } from './source';
 
 beforeAll(async () => {

@@ -62,7 +62,7 @@ export function fileAt(path: string): Promise<ArrayBuffer> {
 }
 
 async function draw(path: string) {
-  const { resourceAt } = await import('../tools/resources');
+  const { resourceAt } = await import('../tools/client/resources');
   const found = await resourceAt(path);
   if (!found) throw new NoSuchFile(`There is no ${path}`);
   return new Uint8Array(await found.bytes()).buffer;

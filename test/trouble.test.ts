@@ -269,7 +269,7 @@ async function fight(given: Partial<Fight>, seen = () => {}) {
 
 const tell = () => playerOf('test').send;
 
-// What takes a page or sockets has its cases in test/browser, boot/entry.test.ts and tools/practice.test.ts.
+// What takes a page or sockets has its cases in test/browser, boot/entry.test.ts and tools/server/practice.test.ts.
 test.each<[string, () => unknown]>([
   ['a comma of another language', () => fight({ skills: [skill({ ...looks, attackPart: '300，600' })] })],
   ['a camera without numbers', () => fight({ skills: [skill({ ...looks, screenCam: 'a,b,c;a,b,c' })] })],

@@ -2,11 +2,10 @@
 // Files that end with `.bench.ts` export functions named bench..., which give such figures. `page` and `visit` are the
 // browser's part.
 import { setFlagsFromString } from 'node:v8';
-import { buildForNode } from './client';
-
-import { type Figure, pageFigures } from './pageFrames';
+import { type Figure, pageFigures } from './browser/pageFrames';
+import { visitFigures } from './browser/visits';
+import { buildForNode } from './client/client';
 import { filesEnding, inProject } from './project';
-import { visitFigures } from './visits';
 import { writeWire } from './wire';
 
 /** A busy machine may take so much longer before that counts as missed. */

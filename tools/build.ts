@@ -2,11 +2,11 @@
 // folder take the place of those that are drawn here. `--app wx` makes a package for that app besides, into packages/.
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { objectOf, PART_LIMIT, partSizes, writePackage } from './appPackage';
-import { LOGIN_LIMIT, loginSize } from './client';
-import { writeDist } from './dist';
+import { objectOf, PART_LIMIT, partSizes, writePackage } from './client/appPackage';
+import { LOGIN_LIMIT, loginSize } from './client/client';
+import { writeDist } from './client/dist';
+import { checkPublisher } from './client/publisher';
 import { inProject, root } from './project';
-import { checkPublisher } from './publisher';
 import { writeWire } from './wire';
 
 const { values, positionals } = parseArgs({

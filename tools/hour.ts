@@ -6,7 +6,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { Manner } from '../test/newcomer';
-import { buildForNode } from './client';
+import { buildForNode } from './client/client';
 import { root } from './project';
 import { writeWire } from './wire';
 

@@ -1,7 +1,7 @@
 // What the game names somewhere and nobody has written yet: `npm run missing -- [messages] [panels] [scenes] [texts] ...`.
 import { basename } from 'node:path';
 import { createServer } from 'vite';
-import { clientConfig } from './client';
+import { clientConfig } from './client/client';
 import { filesEnding, inProject } from './project';
 import { writeWire } from './wire';
 
@@ -14,7 +14,7 @@ export type Missing = () => Record<string, string[]> | Promise<Record<string, st
 const FIRST = 5;
 
 const wanted = process.argv.slice(2);
-const topics = filesEnding('.ts', 'tools/missing').filter((file) => !file.endsWith('.test.ts'));
+const topics = filesEnding('.ts', 'tools/checks/missing').filter((file) => !file.endsWith('.test.ts'));
 const names = topics.map((file) => basename(file, '.ts'));
 const unknown = wanted.filter((name) => !names.includes(name));
 if (unknown.length) {

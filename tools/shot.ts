@@ -3,9 +3,9 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { dirname, join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
+import { contactSheet } from './browser/sheet';
+import { type Game, openStudio, slowLine } from './browser/studio';
 import { root } from './project';
-import { contactSheet } from './sheet';
-import { type Game, openStudio, slowLine } from './studio';
 
 const help = `npm run shot -- NAME [more ...]
   NAME                  a panel by its name or its id, or a shot; several by a pattern (bag*), a folder (features/bag) or "all"

@@ -1,6 +1,6 @@
 // The practice server and the client: `npm start -- [--port 8192] [--save players.json]`.
 import { parseArgs } from 'node:util';
-import { openServer } from './server';
+import { openServer } from './server/server';
 import { writeWire } from './wire';
 
 const { values } = parseArgs({ options: { port: { type: 'string' }, save: { type: 'string' } } });

@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { findBrowser } from './camera';
+import { findBrowser } from './browser/camera';
 import { filesEnding, inProject, root } from './project';
 import { writeWire } from './wire';
 

@@ -3,8 +3,8 @@ import { mkdirSync, renameSync, statSync, utimesSync, writeFileSync } from 'node
 import { basename, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Schema } from '../src/net/wire/schema';
+import { faultsOf, freeId, wireCode, wireFiles } from './client/wireCode';
 import { filesEnding, root } from './project';
-import { faultsOf, freeId, wireCode, wireFiles } from './wireCode';
 
 const FROM = 'src/net/wire';
 const TO = join(root, 'src/net/generated');
@@ -14,7 +14,7 @@ const changed = (file: string) => statSync(file, { throwIfNoEntry: false })?.mti
 /** Only when the schema has changed since the last time. */
 export async function writeWire() {
   const sources = filesEnding('.ts', FROM).filter((file) => !file.endsWith('.test.ts'));
-  const newest = Math.max(...[join(root, FROM), join(root, 'tools/wireCode.ts'), ...sources].map(changed));
+  const newest = Math.max(...[join(root, FROM), join(root, 'tools/client/wireCode.ts'), ...sources].map(changed));
   if (wireFiles.every((file) => changed(join(TO, file)) > newest)) return;
 
   const started = new Date();

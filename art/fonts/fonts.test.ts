@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import { expect, test } from 'vitest';
 import { typefaceOf } from '../../src/engine/app/typeface';
-import { languagePack } from '../../tools/languages';
+import { languagePack } from '../../tools/client/languages';
 import { fontFiles } from '../paint';
 import { heroes } from '../people';
 import { charactersOf } from '.';

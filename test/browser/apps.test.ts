@@ -1,8 +1,8 @@
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { findBrowser, openBrowser } from '../../tools/camera';
-import { playOnPhone } from '../../tools/phone';
-import { openServer } from '../../tools/server';
+import { findBrowser, openBrowser } from '../../tools/browser/camera';
+import { playOnPhone } from '../../tools/browser/phone';
+import { openServer } from '../../tools/server/server';
 import { coloursIn } from './pixels';
 
 const PHONE = { width: 360, height: 780 };

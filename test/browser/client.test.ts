@@ -1,9 +1,9 @@
 import type { Browser } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { Panel } from '../../src/data/Panel';
-import { findBrowser, openBrowser, openPage } from '../../tools/camera';
-import { playedClient } from '../../tools/keptBuilds';
-import { openStudio } from '../../tools/studio';
+import { findBrowser, openBrowser, openPage } from '../../tools/browser/camera';
+import { playedClient } from '../../tools/browser/keptBuilds';
+import { openStudio } from '../../tools/browser/studio';
 import { coloursIn } from './pixels';
 import { soundsIn } from './sounds';
 import { openWeb } from './web';

@@ -1,8 +1,8 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { LASTING } from '../../src/engine/fileList';
-import type { BuiltFile } from '../../tools/files';
-import { OWN_SCRIPT } from '../../tools/publisher';
-import { openServer } from '../../tools/server';
+import { OWN_SCRIPT } from '../../tools/client/publisher';
+import type { BuiltFile } from '../../tools/server/files';
+import { openServer } from '../../tools/server/server';
 
 /** Until when a request is lost, or waits. */
 interface Trouble {

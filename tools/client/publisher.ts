@@ -1,0 +1,31 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { settings } from '../../src/boot/platform/settings';
+
+/** From a publisher's folder: the page runs it before the game starts. */
+export const OWN_SCRIPT = 'publisher.js';
+
+function ownSettings(): Partial<typeof settings> {
+  try {
+    return JSON.parse(process.env.VITE_SETTINGS || '{}');
+  } catch (error) {
+    throw new Error(`VITE_SETTINGS is not JSON: ${error instanceof Error ? error.message : error}`);
+  }
+}
+
+/** Before anything is built: mistakes that would keep every player out end the build. Tells what is not filled in. */
+export function checkPublisher(folder?: string): string[] {
+  const own = ownSettings();
+  const unknown = Object.keys(own).filter((name) => !(name in settings));
+  if (unknown.length) throw new Error(`VITE_SETTINGS: there is no setting called ${unknown.join(', ')}`);
+  if (folder && !existsSync(folder)) throw new Error(`There is no folder ${folder}`);
+  if (folder && existsSync(join(folder, 'index.html'))) {
+    throw new Error(`${folder}/index.html: the build writes the page itself, and ${OWN_SCRIPT} can change it`);
+  }
+  const lacking = Object.entries({ ...settings.approval, ...own.approval }).flatMap(([name, value]) =>
+    value ? [] : [name],
+  );
+  return lacking.length
+    ? [`The login screen leaves out what "approval" in VITE_SETTINGS lacks: ${lacking.join(', ')}`]
+    : [];
+}
