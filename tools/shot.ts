@@ -73,9 +73,10 @@ for (const fault of broken) console.log(fault);
 const known = [...shots, ...panels];
 const meant = positionals.map((wanted) => meantBy(wanted, known));
 const unknown = positionals.filter((_, i) => !meant[i].length);
-if (unknown.length) {
+for (const name of unknown) {
+  const alike = known.filter((one) => `${one.file} ${one.name}`.toLowerCase().includes(name.toLowerCase()));
   console.log(
-    `There is no ${unknown.join(', ')}. There are all panels, and ${shots.map(({ name }) => name).join(', ')}`,
+    `There is no ${name}. ${alike.length ? `There is ${alike.map((one) => one.name).join(', ')}` : 'All have a name, a number or a folder'}`,
   );
   process.exitCode = 1;
 }

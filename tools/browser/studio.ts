@@ -66,7 +66,6 @@ export async function openStudio({ size = USUAL, lang = 'cn' }: StudioOptions = 
     },
   };
 }
-export type Studio = Awaited<ReturnType<typeof openStudio>>;
 export type Game = ReturnType<typeof gameIn>;
 
 /** Errors of the page and files that did not come, since somebody last asked. */
