@@ -18,7 +18,7 @@ const fileOf = (url: string, part: FontPart): Wanted => ({
 /** What the first screens need: some languages are written in letters alone. */
 const firstParts = (): FontPart[] => (Lang.isWordLang() ? ['letters'] : ['letters', 'first']);
 
-/** With which priority the others come. Heroes have their names on titles, and are met before the late features. */
+/** With which priority the others come. Features that come late have titles of their own. */
 const later = (style: FontStyle): [FontPart, number][] =>
   Lang.isWordLang()
     ? [
@@ -27,7 +27,7 @@ const later = (style: FontStyle): [FontPart, number][] =>
         ['rest', 7],
       ]
     : [
-        ['more', style === 'title' ? 4 : 2],
+        ['more', style === 'title' ? 6 : 2],
         ['rest', 7],
       ];
 
