@@ -1,5 +1,7 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import { defineConfig } from 'vitest/config';
+import type { Vite } from 'vitest/node';
 
 const files = ['src', 'art', 'practice', 'tools', 'test']
   .flatMap((folder) =>
@@ -14,7 +16,20 @@ const compiled = (project: string) => ({
   fsModuleCachePath: `node_modules/.vite/modules/${project}`,
 });
 
+/** `./shop` may have become `./shop/index`: whoever imports it reads as before, and has to be compiled anew. */
+const movedModules: Vite.Plugin = {
+  name: 'moved-modules',
+  configureVitest({ experimental_defineCacheKeyGenerator: addToKey }) {
+    addToKey(({ id, sourceCode }) =>
+      Array.from(sourceCode.matchAll(/(?:from|import|import\() ?'(\.[^']+)'/g), ([, path]) =>
+        Number(existsSync(`${join(dirname(id), path)}.ts`)),
+      ).join(''),
+    );
+  },
+};
+
 export default defineConfig({
+  plugins: [movedModules],
   test: {
     environment: 'node',
     pool: 'threads',
