@@ -1,6 +1,5 @@
 // A month of somebody who comes three times a day, takes whatever is there, and spends it on those who fight. Nobody watches,
 // so that it takes seconds.
-
 import { campaign } from '../practice/campaign';
 import { heroAt, heroBag, type Owned, personOf, powerOf } from '../practice/heroes/heroes';
 import { fits, type Need, needsOf } from '../practice/heroes/stars';

@@ -1,5 +1,4 @@
 // Who stands where on the maps of the battlefield, and how strong they are.
-
 import { Plan } from '../../art/isoMap/plan';
 import { bodyNamed } from '../../art/people';
 import { DAY } from '../../src/base/durations';

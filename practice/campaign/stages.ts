@@ -1,5 +1,4 @@
 // How far players have come in the campaign, and what its stages are worth.
-
 import { type ItemKind, iconOf } from '../../art/items';
 import { HOUR, MINUTE } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';

@@ -1,5 +1,4 @@
 // Where a player stands: whom he has drafted, how his fights have gone, what that has earned him, and how he hears of it.
-
 import { heroes as everybody } from '../../art/people';
 import { DAY } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';

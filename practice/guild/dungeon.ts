@@ -1,5 +1,4 @@
 // The boss in the guild's dungeon, whom the members fight in turn until he falls.
-
 import { heroes } from '../../art/people';
 import { WEEK } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';

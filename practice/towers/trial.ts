@@ -1,5 +1,4 @@
 // The trial tower: stars on every floor, rewards for them and, for whoever has bought the record, some more.
-
 import { BillboardType } from '../../src/data/billboard';
 import { Combat } from '../../src/data/Combat';
 import { Help } from '../../src/data/Help';

@@ -1,5 +1,4 @@
 // The contest of the teams: its season, how all stand, and member against member.
-
 import { DAY } from '../../../src/base/durations';
 import { ArenaKind } from '../../../src/data/ArenaKind';
 import { BillboardType } from '../../../src/data/billboard';

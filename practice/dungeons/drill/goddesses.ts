@@ -1,5 +1,4 @@
 // Three goddesses: one revives, one heals, one blesses. They take tokens.
-
 import { AttrId } from '../../../src/data/attributes';
 import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';

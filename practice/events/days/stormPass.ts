@@ -1,5 +1,4 @@
 // The storm pass: tasks bring tokens, and each tier that they open rewards everybody, and once more whoever has bought it.
-
 import { DAY } from '../../../src/base/durations';
 import { Combat } from '../../../src/data/Combat';
 import { Help } from '../../../src/data/Help';

@@ -1,5 +1,4 @@
 // What is done for the god of wealth brings hammers, and they buy his prizes, one after another.
-
 import { Combat } from '../../../src/data/Combat';
 import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';

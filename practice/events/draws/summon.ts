@@ -1,5 +1,4 @@
 // Heroes who can be drawn for some days only.
-
 import { heroes } from '../../../art/people';
 import { DAY } from '../../../src/base/durations';
 import { Combat } from '../../../src/data/Combat';

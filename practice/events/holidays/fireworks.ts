@@ -1,5 +1,4 @@
 // Fireworks are made of powder, one or ten at a time. Whoever has made enough of them is rewarded, six times.
-
 import { Combat } from '../../../src/data/Combat';
 import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';
