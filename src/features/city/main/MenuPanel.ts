@@ -55,7 +55,9 @@ export class MenuPanel extends PageBar<typeof MenuPanelScene> {
     if (gate && !SystemOpen.isOpen(gate)) return;
     if (tab !== MenuTab.ZZ) this.playChosen(tab);
     this.wanted = this.pressed = tab;
-    if (PanelManager.open(id)) this.refresh();
+    // Whatever is closed or belongs to an event, the city does not.
+    const isComing = tab === MenuTab.HOME ? PanelManager.show(id) : PanelManager.open(id);
+    if (isComing) this.refresh();
     else this.onRefused();
   }
 
