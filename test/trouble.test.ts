@@ -341,6 +341,19 @@ test.each<[string, () => unknown]>([
     },
   ],
   [
+    'a page with a way home that opens over a fight',
+    async () => {
+      skipNothing();
+      begin(duel);
+      sendFrames([frame({ skillList: [blow(1, 1, [7, -300])] })]);
+      await until('the fight', () => isHeard('btnSpeed'));
+      PanelManager.open(Panel.BAG);
+      await until('the bag', () => isHeard('btnCity'));
+      tap('btnCity');
+      await until('the city', () => CityState.isInCity);
+    },
+  ],
+  [
     'a publisher who closes the city',
     async () => {
       tell().GC_PF_SYTEM_CLOSE({ systems: [{ panelID: Panel.MAIN_SCREEN }] });

@@ -1,3 +1,5 @@
+import { CityState } from '../../../boot/cityEntry';
+import { SessionHandler } from '../../../boot/SessionHandler';
 import { tween } from '../../../engine/tweens';
 import { playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { PageBar } from '../../../uikit/PageBar';
@@ -45,6 +47,11 @@ export class MenuPanel extends PageBar<typeof MenuPanelScene> {
   }
 
   onTab(tab: number) {
+    // Over a fight, the way home leads out of it.
+    if (tab === MenuTab.HOME && !CityState.isInCity) {
+      SessionHandler.leaveFight();
+      return;
+    }
     const { panel: id, gate } = menuTabs[tab];
     const panel = PanelManager.getPanel(id);
     if (panel?.inStage()) {
