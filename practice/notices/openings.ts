@@ -41,7 +41,7 @@ const toClassics = (says?: string) => [hand(Panel.MENU, 'btnZhengZhan', says), h
 
 /** By their levels. Each level has its own, as long as there is something left. */
 export const openings: readonly Opening[] = [
-  { lv: 3, system: System.DAILY_TASKS, news: 3, about: '每日任务已开启，完成任务可领取丰厚奖励。', way: [toTasks] },
+  { lv: 3, system: System.DAILY_TASKS, news: 3, about: '每日都有新任务，完成即可领取丰厚奖励。', way: [toTasks] },
   {
     lv: 6,
     system: System.SMITHY,

@@ -3,10 +3,11 @@ import { System } from '../../data/System';
 import { clock } from '../../engine/clock';
 import type { Node } from '../../engine/Node';
 import { store } from '../../engine/store';
+import { betterGear } from '../../gamekit/bags/betterGear';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { HeroWatch } from '../../gamekit/bags/HeroWatch';
 import { keepHand } from '../../uikit/figures/keepHand';
-import { RoleData } from '../../uikit/panel';
+import { Panel, PanelManager, RoleData } from '../../uikit/panel';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
 import { BagSalePanel } from '../bag/item/BagSalePanel';
 import { ItemInfoPanel } from '../bag/item/ItemInfoPanel';
@@ -22,6 +23,7 @@ import { canPay } from '../heroes/train/trainingState';
 import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
 import { BattleEndPanel } from '../lineup/result/BattleEndPanel';
 import { TaskMoshouPanel } from '../tasks/chapter/TaskMoshouPanel';
+import { partOf } from './lists';
 
 /** From this level on nobody is shown where to go, and from that one on not even after a defeat. */
 const GROWN_UP = 12;
@@ -30,7 +32,7 @@ const EXPERIENCED = 40;
 const ON_THE_WAY = 3000;
 /** What a lost battle says where better heroes help. */
 const HEROES_HELP = '1';
-/** When all who fight are level, one of them goes ahead by so many levels, and the others follow. */
+/** Nobody goes through the list for one level: whoever trains goes ahead by so many. */
 const AHEAD = 5;
 const OPEN_TASK = 0;
 const DONE_TASK = 1;
@@ -51,6 +53,8 @@ export const SpecialHand = store(
     /** Tasks to which he was sent since the last fight. Whoever did not do one is not sent there again and again. */
     private readonly seenTasks = new Set<number>();
     private task?: number;
+    /** When he was last seen before them. */
+    private sentAt = Number.NEGATIVE_INFINITY;
 
     /** Whoever has come so far finds his way alone. */
     get isOver() {
@@ -58,7 +62,7 @@ export const SpecialHand = store(
     }
 
     look(isGuided: boolean) {
-      const loss = lossNow(this.isFail, clock.time - this.seenAt < ON_THE_WAY);
+      const loss = lossNow(this.isFail || this.sentTo, clock.time - this.seenAt < ON_THE_WAY);
       if (loss !== this.isFail || loss === Lost.TRAINING || (loss && spotAfter(loss))) this.seenAt = clock.time;
       this.isFail = loss;
       this.followTasks();
@@ -66,20 +70,27 @@ export const SpecialHand = store(
       keepHand(this, isShown ? this.spot : undefined);
     }
 
+    /** A task may lead to the heroes as well. */
+    private get sentTo(): Lost {
+      const isSent = RoleData.roleBase.lv < this.LV && clock.time - this.sentAt < ON_THE_WAY;
+      return isSent && HeroBagPanel.instance.inStage() ? Lost.LIST : Lost.NOTHING;
+    }
+
     private get spot(): Node | undefined {
       if (this.isFail === Lost.TRAINING) return this.inTraining();
       return this.isFail ? spotAfter(this.isFail) : spotFor(this.seenTasks);
     }
 
-    /** The same hero until he is level with the best, or can't be paid for any more; then back to the others. */
+    /** The same hero until he is level with the best or well ahead, or can't be paid for any more; then back to the others. */
     private inTraining(): Node | undefined {
       const { hero, now } = HeroWatch;
       if (!hero || !now) return undefined;
       if (HeroUpgradePanel.instance.inStage()) return HeroUpgradePanel.instance.ui.btnUp;
       if (this.pupil.index !== hero.index) {
         const best = Math.max(...fighters().map(({ lv }) => lv));
-        this.pupil = { index: hero.index, goal: now.lv < best ? best : now.lv + AHEAD };
+        this.pupil = { index: hero.index, goal: Math.max(best, now.lv + AHEAD) };
       }
+      if (betterGear(hero).size) return HeroMainPanel.instance.ui.btnPut;
       const { btnJie, btnUp } = HeroTrainPanel.instance.ui;
       if (now.lv < this.pupil.goal && canPay(now, hero.maxQuality)) return btnJie.visible ? btnJie : btnUp;
       return HeroMainPanel.instance.ui.btnBack;
@@ -87,8 +98,10 @@ export const SpecialHand = store(
 
     private followTasks() {
       if (BattleEndPanel.instance.inStage()) this.seenTasks.clear();
-      if (TaskMoshouPanel.instance.inStage()) this.task = taskFor(this.seenTasks)?.taskId;
-      else if (this.task !== undefined) {
+      if (TaskMoshouPanel.instance.inStage()) {
+        this.sentAt = clock.time;
+        this.task = taskFor(this.seenTasks)?.taskId;
+      } else if (this.task !== undefined) {
         this.seenTasks.add(this.task);
         this.task = undefined;
       }
@@ -133,7 +146,15 @@ function toFighter(): Node | undefined {
 
 function spotFor(seenTasks: ReadonlySet<number>): Node | undefined {
   if (!MenuPanel.instance.inStage()) return undefined;
-  return SystemOpen.isRed(System.BAG) ? inBag() : atTasks(seenTasks);
+  if (SystemOpen.isRed(System.BAG)) return inBag();
+  return inSmithy() ?? atTasks(seenTasks);
+}
+
+/** Whoever has come so far does not leave before he has made something stronger. */
+function inSmithy(): Node | undefined {
+  const smithy = PanelManager.getPanel(Panel.STRENGTHENING);
+  if (!smithy?.inStage() || !partOf(smithy.ui, 'redBtnStrength')?.visible) return undefined;
+  return partOf(smithy.ui, 'btnAutoStrength');
 }
 
 /** To fragments that have become a whole hero. */

@@ -176,7 +176,7 @@ test('what has opened is announced behind other news, and leads back to the city
   const game = await startGame();
   await game.press('btnZhengZhan');
   give(playerOf('test'), { [ItemConst.ITEM_EXP]: 40_000 });
-  teach(['openPanel', [Panel.SYSTEM_OPENED, 3]], { content: '每日任务已开启，完成任务可领取丰厚奖励。' });
+  teach(['openPanel', [Panel.SYSTEM_OPENED, 3]], { content: '每日都有新任务，完成即可领取丰厚奖励。' });
   await game.step(1000);
   expect(isAnnounced()).toBe(false);
   await game.press('btnGuide');

@@ -14,6 +14,9 @@ import { TextNode } from '../../engine/text/TextNode';
 import { HeroWatch } from '../../gamekit/bags/HeroWatch';
 import { keepHand } from '../../uikit/figures/keepHand';
 import { MagicEffect } from '../../uikit/figures/MagicEffect';
+import { Panel } from '../../uikit/panel';
+import { goToTask } from '../../uikit/panels/goToTask';
+import { TaskMoshouPanel } from '../tasks/chapter/TaskMoshouPanel';
 
 test('beginners see what to press in the campaign, wherever they come from', async () => {
   const game = await startGame({ player: { lv: 5, exp: 0 } });
@@ -27,17 +30,22 @@ test('beginners see what to press in the campaign, wherever they come from', asy
   expect(pointedAt()?.name).toBe('btnFightBoss');
 });
 
-/** A defeat of heroes who could be better, at their levels. */
-async function lose(lv: number, levels: readonly number[]) {
+/** Those who fight could be better, and are at these levels. */
+async function begin(lv: number, levels: readonly number[]) {
   const game = await startGame({ player: { lv, exp: 0 } });
   const player = playerOf('test');
-  campaign(player).stage = 15;
   const fighters = heroBag(player).lineup.flatMap((index) => heroAt(player, index) ?? []);
   for (const [i, hero] of fighters.entries()) {
     // Beginners have nobody's help: they belong to no hall of heroes.
     const weak = { lv: levels[i], star: 3, quality: 0, worn: {}, owner: undefined };
     change(player, hero, () => Object.assign(hero, weak));
   }
+  return { game, fighters };
+}
+
+async function lose(lv: number, levels: readonly number[]) {
+  const { game, fighters } = await begin(lv, levels);
+  campaign(playerOf('test')).stage = 15;
   await game.press('btnZhengZhan', 'btnFightBoss', 'btnQuick', 'btnFight');
   await game.step(1000);
   return { game, fighters };
@@ -51,28 +59,46 @@ test('whoever taps a defeat away is shown the way to his heroes, also when he is
   expect(pointedAt()?.name).toBe('btnHero');
 });
 
-test('after a defeat the hand stays with whoever is furthest behind until he is level with the best', async () => {
-  const { game, fighters } = await lose(9, [6, 6, 2, 6, 4, 6]);
-  /** Does what the hand shows. */
-  const follow = async () => {
+type Game = Awaited<ReturnType<typeof startGame>>;
+
+/** Does what the hand shows, again and again, and says with which controls. */
+async function follow(game: Game, times = 1) {
+  const names: string[] = [];
+  for (let i = 0; i < times; i++) {
     const control = pointedAt()!;
     touch(control);
     await game.step(2000);
-    return control.name;
-  };
-  expect(await follow()).toBe('boxHero');
-  for (const [place, levels] of [
-    [2, 4],
-    [4, 2],
-  ]) {
-    await follow();
-    expect(HeroWatch.herIndex).toBe(fighters[place].index);
-    for (let level = 0; level < levels; level++) expect(await follow()).toBe('btnUp');
-    expect(await follow()).toBe('btnBack');
+    names.push(control.name);
   }
-  // All are level: the first goes ahead, and so on, as long as it can be paid for.
-  await follow();
-  expect(pointedAt()?.name).toBe('btnUp');
+  return names;
+}
+
+test('after a defeat the hand stays with whoever is furthest behind until he is worth the way', async () => {
+  const { game, fighters } = await lose(9, [8, 8, 2, 8, 4, 8]);
+  expect(await follow(game)).toEqual(['boxHero']);
+  for (const [place, levels] of [
+    [2, 6],
+    [4, 5],
+  ]) {
+    await follow(game);
+    expect(HeroWatch.herIndex).toBe(fighters[place].index);
+    expect(await follow(game, levels + 2)).toEqual(['btnPut', ...Array(levels).fill('btnUp'), 'btnBack']);
+  }
+});
+
+test.each([
+  { place: Panel.HEROES, way: ['btnPut', 'btnUp'] },
+  { place: Panel.STRENGTHENING, way: ['btnAutoStrength'] },
+])('whoever was sent to $place by a task is shown how to do it there', async ({ place, way }) => {
+  const { game } = await begin(5, [8, 8, 2, 8, 4, 8]);
+  await game.press('imgHang');
+  await game.step(1000);
+  goToTask(place);
+  TaskMoshouPanel.instance.close();
+  await game.step(2000);
+  // First to one of the heroes.
+  if (place === Panel.HEROES) await follow(game);
+  expect(await follow(game, way.length)).toEqual(way);
 });
 
 /** Palm and cuff, as far from the fingertip as they are drawn. */
