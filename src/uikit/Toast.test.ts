@@ -32,6 +32,20 @@ test('lines rise above each other, the oldest highest, and leave each in its tim
   expect(lines()).toEqual([]);
 });
 
+test('whoever taps again and again reads the same line once, for longer', async () => {
+  for (let i = 0; i < 4; i++) {
+    Toast.show('请点击手指引导位置');
+    await step(400);
+  }
+  expect(lines().map(textOf)).toEqual(['请点击手指引导位置']);
+  expect(lines()[0].alpha).toBe(1);
+  Toast.showItem(['二', '二']);
+  await step(300);
+  expect(lines().map((line) => Global.SIGHT_HEIGHT / 2 - line.y)).toEqual([150, 100, 50]);
+  await step(1500);
+  expect(lines()).toEqual([]);
+});
+
 test('a long line gets as much room as it needs, and pushes the others up', async () => {
   Toast.showItem(['一', '背包已满，请先整理背包。'.repeat(6), '三']);
   await step(300);

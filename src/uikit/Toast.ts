@@ -1,4 +1,5 @@
 import { Global } from '../base/Global';
+import { clock } from '../engine/clock';
 import { Image } from '../engine/Image';
 import { Node } from '../engine/Node';
 import { end } from '../engine/owner';
@@ -7,7 +8,7 @@ import { store } from '../engine/store';
 import { RichText } from '../engine/text/RichText';
 import type { Wording } from '../engine/text/written';
 import { after, afterFrames } from '../engine/timers';
-import { tween } from '../engine/tweens';
+import { stopTweens, tween } from '../engine/tweens';
 import { widgetOf } from '../engine/view';
 import type { ItemInfo } from '../net/generated/records';
 import { strokeDark } from './kit/colours';
@@ -31,6 +32,10 @@ class ToastItem extends Node {
   private readonly bg = this.add(new Image());
   private readonly label = this.add(new RichText());
   private grid?: ItemCell;
+  /** Nothing where it tells of an item. */
+  said = '';
+  /** In which frame it came. */
+  since = 0;
 
   constructor() {
     super();
@@ -41,10 +46,12 @@ class ToastItem extends Node {
 
   setText(text: string) {
     if (this.grid) this.grid.visible = false;
+    this.said = text;
     this.fill(text, 0);
   }
 
   setItem(item: ItemInfo, text: string) {
+    this.said = '';
     if (!this.grid) {
       this.grid = widgetOf(CELL) as ItemCell | undefined;
       if (this.grid) this.add(this.grid).scale = CELL_SCALE;
@@ -81,21 +88,30 @@ export const Toast = store(
 
     /** A rich text, or an item that the player got: with its own name and count unless there is another text. */
     show(content: Wording | ItemInfo, text = '', wait = 800) {
-      if (this.now.length === MOST) this.rest(this.now[0]);
-      const line = this.resting.pop() ?? new ToastItem();
-      if (typeof content === 'string') line.setText(content);
-      else line.setItem(content, text);
-      line.x = (Global.STAGE_WIGTH - line.width) / 2;
-      line.y = Global.SIGHT_HEIGHT / 2;
+      const last = this.now.at(-1);
+      // Whoever taps again and again reads it once, for longer. Lines that come together are several.
+      const line = last?.said && last.said === content && last.since < clock.frame ? last : this.add(content, text);
+      stopTweens(line);
       line.alpha = 1;
-      Global.broadcastLayer.add(line);
-      this.now.push(line);
       afterFrames(this, 'rise', 1, () => this.rise());
       after(line, 'fade', wait, () => tween(line, line, { alpha: 0.2 }, 500, { done: () => this.rest(line) }));
     }
 
     showItem(list: readonly (Wording | ItemInfo)[]) {
       for (const content of list) this.show(content);
+    }
+
+    private add(content: Wording | ItemInfo, text: string) {
+      if (this.now.length === MOST) this.rest(this.now[0]);
+      const line = this.resting.pop() ?? new ToastItem();
+      if (typeof content === 'string') line.setText(content);
+      else line.setItem(content, text);
+      line.since = clock.frame;
+      line.x = (Global.STAGE_WIGTH - line.width) / 2;
+      line.y = Global.SIGHT_HEIGHT / 2;
+      Global.broadcastLayer.add(line);
+      this.now.push(line);
+      return line;
     }
 
     private rise() {

@@ -83,6 +83,7 @@ export class GuideOverlay extends BasePanel<typeof GuideOverlayScene> {
     this.aim = aim;
     this.isTeaching = true;
     if (target) this.lifted = new Lifted(target, this.ui.boxContent);
+    after(this, 'new', READING, () => {});
     this.refresh();
   }
 
@@ -220,7 +221,8 @@ export class GuideOverlay extends BasePanel<typeof GuideOverlayScene> {
     if (this.isUsed) {
       this.next(!this.aim.isOnTheWay);
     } else if (this.lifted) {
-      if (this.told.id < SILENT_FROM) Toast.show('请点击手指引导位置');
+      // The second tap of somebody impatient was meant for what the hand has shown before.
+      if (this.told.id < SILENT_FROM && !isRunning(this, 'new')) Toast.show('请点击手指引导位置');
     } else if (this.isTeaching && !isRunning(this, 'reading')) {
       after(this, 'reading', READING, () => {});
       this.next();

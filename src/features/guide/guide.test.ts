@@ -10,12 +10,13 @@ import { expMax } from '../../../practice/role/pace';
 import { floorOf, sky } from '../../../practice/towers/climb';
 import { startGame } from '../../../test/game';
 import { followGuide, touch } from '../../../test/screen';
+import { until } from '../../../test/time';
 import { Combat } from '../../data/Combat';
 import { ItemConst } from '../../data/ItemConst';
 import { set } from '../../engine/set';
 import { deliver } from '../../net/receive';
 import { GuideStepInfo } from '../../net/records';
-import { Global, Panel } from '../../uikit/panel';
+import { Global, Panel, Toast } from '../../uikit/panel';
 import { BagPanel } from '../bag/page/BagPanel';
 import { MainScreen } from '../city/main/MainScreen';
 import { LineupPanel } from '../lineup/LineupPanel';
@@ -141,7 +142,11 @@ test('a lifted control is used as always, and back in its place whatever happens
   const { btnTask, boxTask } = MainScreen.instance.ui;
   const place = btnTask.index;
   teach(['showHand', [Panel.MAIN_SCREEN, 'btnTask']]);
+  await until('the hand', () => GuideOverlay.instance.target);
+  // Somebody who has tapped twice at what was there before.
+  touch(game.control('btnFold'));
   await game.step(1000);
+  expect(Toast.now).toEqual([]);
   expect(btnTask.parent).not.toBe(boxTask);
   const { x, y } = btnTask.toStage(0, 0);
 
