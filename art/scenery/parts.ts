@@ -292,12 +292,14 @@ export const lantern = (size = 1): string =>
 
 /** City wall with a gate; its foot is at 0 and it runs on to both sides. */
 export const wall = (width: number, height: number, colour = '#b5a58c', gate = true): string => {
-  const teeth = range(Math.ceil(width / 34))
-    .map((i) => `M${-width / 2 + i * 34} ${-height} v-18 h20 v18`)
+  // The last tooth ends where the wall does, and so do the bricks.
+  const gaps = Math.max(1, Math.round((width - 20) / 34));
+  const teeth = range(gaps + 1)
+    .map((i) => `M${-width / 2 + (i * (width - 20)) / gaps} ${-height} v-18 h20 v18`)
     .join('');
   const bricks = range(Math.floor(height / 22))
     .map((r) =>
-      range(Math.ceil(width / 56))
+      range(Math.floor((width - 28 - (r % 2) * 28) / 56) + 1)
         .map((c) => `M${-width / 2 + c * 56 + (r % 2) * 28} ${-r * 22 - 8} h24`)
         .join(''),
     )

@@ -100,8 +100,8 @@ const gate = (roofs: string) =>
     const tower = house({ width: 92, floors: 1, storey: 44, roof: roofs, steps: false });
     return [
       shade(middle, height - 8, 62, 9, 0.3),
-      at(middle, height - 62, tower, 0.72),
-      at(middle, height - 8, wall(206, 92, '#c9b696'), 0.58),
+      at(middle, height - 52, tower, 0.6),
+      at(middle, height - 8, wall(206, 78, '#c9b696'), 0.58),
     ].join('');
   });
 
