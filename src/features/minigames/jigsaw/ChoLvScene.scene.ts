@@ -92,7 +92,6 @@ export const ChoLvSceneScene = scene(
           ),
         ),
       ),
-      box({ name: 'hand', x: 360, y: 1180, ghost: true }),
     ),
     skipButton(),
   ),

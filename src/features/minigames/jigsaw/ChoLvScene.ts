@@ -1,11 +1,10 @@
-import { keepMagic } from '../../../uikit/figures/playMagic';
+import { keepHand } from '../../../uikit/figures/keepHand';
 import { BasePanel, Lang, only } from '../../../uikit/panel';
 import { ChoLvSceneScene } from './ChoLvScene.scene';
 import { GameScene } from './GameScene';
 import { JigsawPaths } from './JigsawPaths';
 import { chosen, coins, setUp, unlocked } from './purse';
 
-const HAND = 10200;
 const Tab = { TOWN: 0, LEVELS: 1, RANKING: 2 } as const;
 const titles = ['城镇', '闯关', '闯关'] as const;
 const grounds = ['Main/qwete-12.jpg', 'Main/qwete-22.jpg'] as const;
@@ -89,13 +88,13 @@ export class ChoLvScene extends BasePanel<typeof ChoLvSceneScene> {
   }
 
   private showTab() {
-    const { botton, bg, titleText, lvPop, rankPop, hand } = this.ui;
+    const { botton, bg, titleText, lvPop, rankPop } = this.ui;
     const tab = botton.selected;
     bg.skin = JigsawPaths.skin(grounds[tab === Tab.TOWN ? 0 : 1]);
     titleText.text = titles[tab];
     lvPop.visible = tab === Tab.LEVELS;
     rankPop.visible = tab === Tab.RANKING;
     if (tab === Tab.LEVELS) this.hangPaintings();
-    keepMagic(hand, 0, 0, tab === Tab.TOWN ? HAND : 0);
+    keepHand(this, tab === Tab.TOWN ? botton.item(Tab.LEVELS) : undefined);
   }
 }

@@ -2,6 +2,7 @@ import type { Node } from '../../../engine/Node';
 import { end } from '../../../engine/owner';
 import type { Point } from '../../../engine/Place';
 import { tween } from '../../../engine/tweens';
+import { keepHand } from '../../../uikit/figures/keepHand';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { set } from '../../../uikit/panel';
 import { TowerDefenceStore } from './rules/progress';
@@ -32,27 +33,29 @@ export class Lessons {
     // He knows by now, or has lost his heroes with the page.
     if (held) lesson = 0;
     else if (lesson === 2 && !places.some((hero) => hero)) lesson = 1;
-    if (lesson === this.lesson) return;
     const { btn_recruit, item, box_map } = this.ui;
-    const from =
-      lesson === 1 ? btn_recruit.toStage(btn_recruit.width / 2, btn_recruit.height / 2) : item[0].toStage(54, 80);
+    keepHand(this, lesson === 1 ? btn_recruit : undefined);
+    if (lesson === this.lesson) return;
     const { x, y } = field.points[0];
-    this.show(lesson, from, lesson === 2 ? box_map.toStage(x, y) : undefined);
+    this.show(lesson, lesson === 2 ? [item[0].toStage(54, 10), box_map.toStage(x, y)] : undefined);
   }
 
   end() {
+    keepHand(this, undefined);
     if (this.lesson) this.show(0);
   }
 
-  /** The hand points at something, or leads from there to somewhere else. */
-  private show(lesson: number, from?: Point, to?: Point) {
+  /** For a way, a hand leads along it. */
+  private show(lesson: number, way?: readonly [from: Point, to: Point]) {
     const { guide, txtGuide, hand } = this.ui;
     this.lesson = lesson;
     end(this);
     guide.visible = !!lesson;
     txtGuide.text = words[lesson];
-    keepMagic(hand, 0, 0, lesson ? HAND : 0);
-    if (from) set<Node>(hand, from);
-    if (to) tween<Node>(this, hand, to, 1400, { times: Number.POSITIVE_INFINITY, ease: 'sineInOut' });
+    keepMagic(hand, 0, 0, way ? HAND : 0);
+    if (!way) return;
+    const [from, to] = way;
+    set<Node>(hand, from);
+    tween<Node>(this, hand, to, 1400, { times: Number.POSITIVE_INFINITY, ease: 'sineInOut' });
   }
 }
