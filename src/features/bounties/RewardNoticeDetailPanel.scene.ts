@@ -51,6 +51,7 @@ export const RewardNoticeDetailPanelScene = scene(
     700,
     DETAIL.whole,
     image({ skin: 'rewardNotices/road.jpg', ...at(X, 60, WIDTH, 150) }),
+    piece('common/inset_dark.png', at(110, 78, 400, 114)),
     grid({ name: 'reward', x: 58, y: 80, type: GridPreset.ITEM1 }),
     mark({ name: 'txtName', ...at(186, 82, 440, 46), valign: 'middle', fontSize: 30 }),
     piece('common/icon_clock.png', at(184, 138, 40, 40)),

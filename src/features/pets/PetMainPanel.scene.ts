@@ -146,7 +146,7 @@ export const PetMainPanelScene = scene(
             title('升级提升属性', 30, 0, 330),
             several('gains', 4, (i) => attrItem({ x: 40, y: 50 + i * 42 })),
             title('升级材料', 390, 0, 250),
-            costs('costs', { x: 392, y: 48 }),
+            costs('costs', { x: 356, y: 48 }),
             group(
               'boxSkill1',
               { x: 40, y: 186, width: 260, height: 90, through: true },

@@ -13,6 +13,6 @@ export const bonuses = <const N extends string>(name: N, props: Props<ScrollView
     { width: 608, cellWidth: 300, cellHeight: 44, columns: 2, spacingX: 8, pullsWhenFits: false, ...props },
     image({ name: 'icon', y: 4, width: 36, height: 36 }),
     note({ name: 'txtKey', ...at(44, 0, 100, 44), valign: 'middle', fontSize: 20, wrap: true, leading: 0 }),
-    text({ name: 'txtValue', ...at(148, 0, 76, 44), valign: 'middle' }),
-    text({ name: 'txtAdd', ...at(226, 0, 74, 44), valign: 'middle', color: gain, fontSize: 20 }),
+    text({ name: 'txtValue', ...at(146, 0, 74, 44), valign: 'middle' }),
+    text({ name: 'txtAdd', ...at(228, 0, 72, 44), valign: 'middle', color: gain, fontSize: 20 }),
   );

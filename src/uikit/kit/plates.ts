@@ -33,6 +33,10 @@ export const plate = <const N extends string = ''>({
     props as Named<Button, N>,
   );
 
+/** Where its ends are folded, a ribbon has no room for words. Small ones need all that they have. */
+const FOLD = 12;
+const SMALL_RIBBON = 130;
+
 /** Draws the eye to an offer or a row: 180 by 50. */
 export const ribbon = <const N extends string = ''>({
   tone,
@@ -40,7 +44,7 @@ export const ribbon = <const N extends string = ''>({
 }: Named<Button, N> & { tone?: 'gold' | 'jade' | 'blue' }) =>
   plated(
     `common/ribbon${tone ? (`_${tone}` as const) : ''}.png`,
-    { labelSize: 22, labelY: -4, ...onPicture },
+    { labelSize: 22, labelY: -4, labelMargin: (props.width ?? SMALL_RIBBON) < SMALL_RIBBON ? 0 : FOLD, ...onPicture },
     props as Named<Button, N>,
   );
 

@@ -8,7 +8,7 @@ export const CaveNpcDialogScene = scene('cave/CaveNpcDialog', {
       { width: 720, height: 250, bottom: 20, ghost: true },
       piece('common/tip.png', { x: 16, y: 36, width: 688, height: 196 }),
       piece('common/plate_red.png', { name: 'plate', x: 44, y: 12, width: 210, height: 48 }),
-      mark({ name: 'txtName', ...at(44, 12, 210, 48), ...middle, fontSize: 25, color: cream }),
+      mark({ name: 'txtName', ...at(58, 12, 182, 48), ...middle, fontSize: 25, color: cream }),
       story({
         name: 'txtContent',
         ...at(48, 70, 612, 146),

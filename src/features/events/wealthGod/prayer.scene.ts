@@ -52,7 +52,7 @@ export const CaishenSelectPanelScene = scene(
       'list',
       { ...at(44, 94, WIDTH - 88, 186), cellWidth: 110, cellHeight: 150, spacingX: 7, spacingY: 12, paddingLeft: 6 },
       grid({ name: 'cell', type: GridPreset.ITEM2 }),
-      text({ name: 'txtNeed', ...at(-6, 114, 122, 30), ...middle, fontSize: 20 }),
+      text({ name: 'txtNeed', ...at(0, 114, 110, 30), ...middle, fontSize: 20 }),
     ),
     text({ name: 'txtCnt', ...at(60, 304, WIDTH - 120, 36), ...middle, color: '#67646b' }),
     button({ name: 'btnChoose', label: '选择', x: (WIDTH - 200) / 2, y: 346 }),

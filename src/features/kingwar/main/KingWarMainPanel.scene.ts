@@ -123,6 +123,7 @@ const ladder = group(
     figure({ name: 'wind', x: 360, y: TERRACE }),
     figure({ name: 'emblem', x: 360, y: TERRACE - 190 }),
     storyTitle({ name: 'txtRank', ...at(160, TERRACE - 88, 400, 56), ...middle, fontSize: 44 }),
+    piece('common/toast.png', at(160, TERRACE - 34, 400, 38)),
     mark({ name: 'txtPlace', ...at(160, TERRACE - 32, 400, 34), ...middle }),
     score,
     board,
@@ -152,6 +153,7 @@ const tournament = group(
     figure({ name: 'hero2', x: 520, y: TERRACE + 20 }),
     piece('common/vs.png', at(285, TERRACE - 140, 150, 120)),
     stage,
+    piece('common/toast.png', at(60, TERRACE + 256, 600, 38)),
     richText({
       name: 'txtBets',
       ...at(60, TERRACE + 258, 600, 34),

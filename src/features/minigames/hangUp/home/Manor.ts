@@ -1,7 +1,7 @@
 import { SoundManager } from '../../../../base/SoundManager';
 import { numberFix } from '../../../../uikit/numbers';
 import { BasePanel, Lang, only, Toast } from '../../../../uikit/panel';
-import { two } from '../../../../uikit/times';
+import { toClockMS } from '../../../../uikit/times';
 import { SmallGameLauncher } from '../../SmallGameLauncher';
 import { HangUpGameData } from '../HangUpGameData';
 import { HangUpNotice } from '../HangUpNotice';
@@ -64,7 +64,7 @@ export class Manor extends BasePanel<typeof ManorScene> {
       copperTip.text = `${Lang.getLang('铜钱')}+${copper}/min`;
       goldTip.text = `${Lang.getLang('元宝')}+${ingots}/min`;
       light.visible = i === g_manorLv;
-      tipText.text = i === g_manorLv ? `00:${two(manorTime)}` : Lang.getLangArg('消耗 {1}', [priceOf(i)]);
+      tipText.text = i === g_manorLv ? toClockMS(manorTime) : Lang.getLangArg('消耗 {1}', [priceOf(i)]);
       tipText.visible = i === g_manorLv || i === g_manorLv + 1;
       ground.height = tipText.visible ? 150 : 122;
       clickItem.visible = i === g_manorLv + 1;
