@@ -36,8 +36,8 @@ export const honoured = <const N extends string>(name: N, props: Props<Image>) =
           scaleY: steps[i].size,
         }),
         plate({ name: 'title', tone: 'red', ...at(32, 10, 160, 36), visible: false }),
-        mark({ name: 'txtName', ...at(8, 46, WIDTH - 16, 34), ...middle, fontSize: 24 }),
-        mark({ name: 'txtValue', ...at(8, 78, WIDTH - 16, 30), ...middle, fontSize: 20, color: '#ffe08a' }),
+        mark({ name: 'txtName', ...at(22, 46, WIDTH - 44, 34), ...middle, fontSize: 24 }),
+        mark({ name: 'txtValue', ...at(22, 78, WIDTH - 44, 30), ...middle, fontSize: 20, color: '#ffe08a' }),
         group(
           'worship',
           { x: 46, y: 114, width: 132, height: 96 },

@@ -48,8 +48,8 @@ export const UnionDunJiaPanelScene = scene(
       { x: 14, y: 544, width: 588, height: 184, ...cellsOf(BONUS.width, BONUS.height, 2), pullsWhenFits: false },
       image({ name: 'icon', ...at(4, 4, 36, 36) }),
       note({ name: 'txtKey', ...at(44, 0, 110, BONUS.height), valign: 'middle', fontSize: 20 }),
-      text({ name: 'txtValue', ...at(156, 0, 62, BONUS.height), valign: 'middle', fontSize: 21 }),
-      text({ name: 'txtNext', ...at(218, 0, 72, BONUS.height), valign: 'middle', fontSize: 19, color: gain }),
+      text({ name: 'txtValue', ...at(162, 0, 58, BONUS.height), valign: 'middle', fontSize: 21 }),
+      text({ name: 'txtNext', ...at(222, 0, 68, BONUS.height), valign: 'middle', fontSize: 19, color: gain }),
     ),
     group(
       'prices',

@@ -27,7 +27,7 @@ export const crystalCard = <const N extends string>(name: N, props: Props<Image>
       },
       image({ name: 'icon', x: 6, y: 3, width: 34, height: 34 }),
       note({ name: 'txtKey', x: 46, width: 110, fontSize: 21, ...line }),
-      text({ name: 'txtValue', x: 158, width: 100, ...line }),
+      text({ name: 'txtValue', x: 164, width: 96, ...line }),
       text({ name: 'txtHidden', text: '???', width: WIDTH, height: LINE, ...middle, fontSize: 26 }),
     ),
   );
