@@ -41,6 +41,8 @@ interface Taken {
 /** More than these are looked at on sheets. */
 const FEW = 4;
 const ON_SHEET = 24;
+/** What is drawn in a page stays in memory until it closes, and at last nothing is drawn any more. */
+const IN_ONE_PAGE = 40;
 const AT_ONCE = Math.max(1, Math.min(4, availableParallelism() >> 1));
 
 const fileOf = (name: string, ending: string) =>
@@ -108,9 +110,15 @@ function failure(name: string, error: unknown): Taken {
 
 async function work(first: Game) {
   let game = first;
+  let count = 0;
   for (let name = queue.shift(); name; name = queue.shift()) {
     if (isSeen(name)) continue;
     try {
+      if (count++ === IN_ONE_PAGE) {
+        await game.close();
+        game = await studio.open();
+        count = 1;
+      }
       taken.push(await take(game, name));
     } catch (error) {
       taken.push(failure(name, error));
