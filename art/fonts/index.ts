@@ -26,14 +26,16 @@ const textFiles = remembered((folder: string) =>
     .map((file) => readFileSync(join(root, folder, file), 'utf8')),
 );
 
+/** Publishers have their approvals there. */
+const approvals = '国新出审〔〕号，软著登字第号，ICP备号';
 /** What the login shows: its own texts, and names of servers. Notices and agreements are read later, if ever. */
-const login = () => [textsUntil('first'), readFileSync(join(root, 'practice/servers/index.ts'), 'utf8')];
+const login = () => [textsUntil('first'), readFileSync(join(root, 'practice/servers/index.ts'), 'utf8'), approvals];
 /** What scenes have in their title or code calls one, and what panels write on those that their scenes leave empty. */
 const titlesUntil = remembered((stage: Stage) => {
   const all = codeUntil(stage);
   return [...all].flatMap(([file, code]) => {
     const isEmpty = /storyTitle\((?!\s*\{[^}]*?text: )/.test(code);
-    const writer = isEmpty ? all.get(file.replace('.scene.ts', '.ts')) : code.includes("font: 'title'") && code;
+    const writer = isEmpty ? all.get(file.replace('.scene.ts', '.ts')) : /font: 'title'|slogans: /.test(code) && code;
     return [
       ...(code.match(/\b(?:(?:dialog|page|storyTitle)\(\s*(?:\{[^}]*?text: )?|title: )'[^']+'/g) ?? []),
       ...((writer || '').match(/'[^'\n]+'/g) ?? []),
@@ -42,6 +44,11 @@ const titlesUntil = remembered((stage: Stage) => {
 });
 /** What is called out in a fight. */
 const calls = () => textFiles('practice/fight').flatMap((code) => code.match(/'[\u4e00-\u9fff]+'/g) ?? []);
+/** Maps that have their names on top. */
+const maps = () =>
+  ['battlefield', 'caves'].flatMap((folder) =>
+    textFiles(`practice/${folder}`).flatMap((code) => code.match(/\bname: '[^']+'/g) ?? []),
+  );
 const names = () => [...heroes, ...costumes].map(({ name }) => name);
 const game = () => [textsUntil('games'), ...textFiles('practice'), ...names()];
 
@@ -50,7 +57,7 @@ const stages: Record<keyof typeof fontFiles, Record<Exclude<FontPart, 'letters'>
   text: { first: login, more: game, rest: () => [] },
   title: {
     first: () => [...titlesUntil('more'), ...calls()],
-    more: () => [...titlesUntil('games'), ...names()],
+    more: () => [...titlesUntil('games'), ...maps(), ...names()],
     rest: game,
   },
 };
