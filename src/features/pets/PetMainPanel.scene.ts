@@ -174,11 +174,11 @@ export const PetMainPanelScene = scene(
               box({ x: 560, y: 8 }, starRow({ name: 'newStar' })),
             ),
             title('升星材料', 396, 48, 250),
-            costs('starCosts', { x: 396, y: 94 }),
+            costs('starCosts', { x: 376, y: 94 }),
             button({ name: 'btnUpStar', label: '升星', x: 410, y: 204, width: 230 }),
             redDot({ name: 'redBtnUpStar', x: 618, y: 200 }),
           ),
-          growth('starAttr', 360, { x: 32, y: 76 }),
+          growth('starAttr', 338, { x: 32, y: 76 }),
           group(
             'boxStarMax',
             { y: 196, width: 720, height: 90, through: true },

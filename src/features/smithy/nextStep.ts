@@ -10,8 +10,8 @@ export const nextStep = <const N extends string, const B extends string>(
   group(
     name,
     { width: 720, height: 130, through: true, ...props },
-    note({ text: material, ...at(54, 0, 92, 90), valign: 'middle' }),
-    costs('costs', { x: 150 }),
+    note({ text: material, ...at(46, 0, 90, 90), valign: 'middle' }),
+    costs('costs', { x: 140 }),
     button({ name: btnName, label, x: 468, y: 14, width: 190 }),
     redDot({ name: 'red', x: 636, y: 8 }),
   );

@@ -50,8 +50,8 @@ export const ShenbingStarPanelScene = scene(
     group(
       'boxCost',
       { y: 822, width: WIDTH, height: 150, through: true },
-      note({ text: '升星材料', ...at(44, 26, 90, 60), ...middle }),
-      costs('costs', { x: 140, y: 8 }),
+      note({ text: '升星材料', ...at(38, 26, 88, 60), ...middle }),
+      costs('costs', { x: 130, y: 8 }),
       button({ name: 'btnStarUp', label: '升星', x: 444, y: 18, width: 190 }),
       redDot({ name: 'btnLvUpRed', x: 616, y: 12 }),
     ),
