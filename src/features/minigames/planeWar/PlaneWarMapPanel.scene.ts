@@ -37,7 +37,7 @@ export const PlaneWarMapPanelScene = scene(
           image({ name: 'bg', skin: `planeWar/imageLevel${i ? 2 : 1}.png`, y: 140 }),
           figure({ name: 'ruler', x: 155, y: 210 }),
           box(
-            { name: 'plate', x: 62, y: 236, width: 186, height: 46 },
+            { name: 'plate', x: 62, y: 222, width: 186, height: 46 },
             piece('common/ribbon_gold.png', { width: 186, height: 46 }),
             mark({ name: 'labName', x: 20, width: 146, height: 46, fontSize: 26, ...middle }),
           ),
