@@ -27,13 +27,14 @@ export abstract class NamingPanel<V extends NamingView> extends BasePanel<Scene<
     this.press(this.ui.btnConfirm, () => this.confirm());
   }
 
+  /** What the player has written is still there when he comes back from another page, or after a lost line. */
   protected override onAppear() {
-    this.ui.txtInput.text = '';
-    this.askForName();
+    if (!this.ui.txtInput.text) this.askForName();
   }
 
-  protected override onHide(_fromClose: boolean) {
+  protected override onHide(fromClose: boolean) {
     dropWritten(this);
+    if (fromClose) this.ui.txtInput.text = '';
   }
 
   GC_ROLE_RANDOM_NAME({ firstPart, secondPart }: ReceivedFields['GC_ROLE_RANDOM_NAME']) {

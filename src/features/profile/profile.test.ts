@@ -18,6 +18,7 @@ import { HeroInfoDialog } from '../../gamekit/dialogs/HeroInfoDialog';
 import { Money } from '../../gamekit/widgets/moneySources';
 import { Msg } from '../../net/Msg';
 import { ChatBanInfo, FriendInfo, RoleBaseInfo } from '../../net/records';
+import { Panel, PanelManager } from '../../uikit/panel';
 import { ChangeNamePanel } from './ChangeNamePanel';
 import { GameSetPanel } from './GameSetPanel';
 import { HeroHeadPanel } from './HeroHeadPanel';
@@ -160,6 +161,11 @@ test('the profile leads to another name, which shows at once', async () => {
   await game.press('btnConfirm');
   expect(game.text()).toContain('角色名字过短');
   ui.txtInput.text = '子龙';
+  // He looks at what more ingots cost, and comes back to what he has written.
+  const shop = PanelManager.getPanel(Panel.RECHARGE)!;
+  await game.open({ instance: shop });
+  shop.close();
+  await game.step(500);
   await game.pressAtOnce('btnConfirm', 'btnConfirm');
   expect([game.player.name, game.player.diamonds]).toEqual(['子龙', 50]);
   expect(ChangeNamePanel.instance.inStage()).toBe(false);

@@ -85,6 +85,7 @@ export class KingWarMatchPanel extends BasePanel<typeof KingWarMatchPanelScene> 
   }
 
   protected override onHide() {
-    this.sides = [];
+    // What only covers it leaves them for when it comes back.
+    if (!this.isOpened) this.sides = [];
   }
 }

@@ -21,13 +21,16 @@ interface CrossResult {
  */
 export abstract class CrossEndView extends EndView {
   private result?: CrossResult;
+  private record = new CombatFinishInfo();
 
   /** The hall of the arena, the contest, and its opponents. */
   protected abstract readonly home: readonly Panel[];
 
   /** What has come of a match. Its fights are shown first, if somebody wants to see them; the last one may bring boxes. */
   protected take(type: number, fightCnt: number, boxes: readonly ItemInfo[], result: CrossResult) {
+    const { isWon, self, target } = result;
     this.result = result;
+    this.record = set(new CombatFinishInfo(), { ret: Number(isWon), self, target });
     this.refresh();
     if (fightCnt) Match.playChampionCombat(type, fightCnt, boxes);
     else {
@@ -50,9 +53,8 @@ export abstract class CrossEndView extends EndView {
   override onShow() {
     const { result } = this;
     if (!result) return;
-    const { isWon, points, members, boxes, self, target } = result;
-    const record = set(new CombatFinishInfo(), { ret: Number(isWon), self, target });
-    this.fill({ shows: 'sides', looksWon: isWon, points, members, hasNoStatistics: true }, record);
+    const { isWon, points, members, boxes } = result;
+    this.fill({ shows: 'sides', looksWon: isWon, points, members, hasNoStatistics: true }, this.record);
     this.offer(boxes);
   }
 

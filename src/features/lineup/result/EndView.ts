@@ -46,6 +46,8 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
   readonly scene = BattleEndPanelScene;
   override showLoading = false;
   private word?: MagicEffect;
+  /** It has had its fanfare. Whoever looks at something else and comes back knows how it ended. */
+  private heard?: CombatFinishInfo;
 
   /** It comes with its great word. */
   protected override onInit() {
@@ -57,6 +59,8 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
     const { ui } = this;
     const { shows, points, series, best, lines = [], goals = [] } = shown;
     this.showWord(shown.looksWon, !!series || !!best);
+    if (record !== this.heard) this.playFanfare(shown.looksWon);
+    this.heard = record;
     ui.simple.visible = shows === 'sides' || !!series;
     ui.simple.height = points ? WITH_POINTS : WITHOUT_POINTS;
     showSide(ui.headMy, ui.txtNameMy, record.self);
@@ -103,8 +107,6 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
     imgResult.skin = Lang.getPath(`battleEnd/${isWon ? 'win' : 'lose'}_icon.png`);
     rays.visible = isWon;
     turnForever(this.shown, rays);
-    SoundManager.restMusic(FANFARE);
-    SoundManager.playUISound(isWon ? 'victory' : 'fail');
     if (isSmall) return;
     if (isWon) playMagicOnce(boxEff, MIDDLE, 130, FIREWORKS);
     const word = playMagic(boxEff, MIDDLE, 165, isWon ? words.won : words.lost, {
@@ -114,6 +116,11 @@ export abstract class EndView extends BasePanel<typeof BattleEndPanelScene> {
     });
     word.onEnd = () => word.play(ActionName.IDLE);
     this.word = word;
+  }
+
+  private playFanfare(isWon: boolean) {
+    SoundManager.restMusic(FANFARE);
+    SoundManager.playUISound(isWon ? 'victory' : 'fail');
   }
 
   private showMembers(members: Shown['members']) {
