@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { listSwitches, turn } from '../practice/frame/switches';
 import { Global } from '../src/base/Global';
+import { List } from '../src/engine/controls/List';
+import type { Node } from '../src/engine/Node';
 import { BattlePlayer } from '../src/features/battle/BattlePlayer';
 import { BattleTop } from '../src/features/battle/BattleTop';
 import { SceneSwitcher } from '../src/gamekit/fights/SceneSwitcher';
@@ -49,6 +51,27 @@ test('whoever has paid finds the page from which he came as he left it, with its
   expect(visited.size).toBeGreaterThan(MANY);
   expect(faults).toEqual([]);
 });
+
+const listsIn = (node: Node): List[] => [...(node instanceof List ? [node] : []), ...node.children.flatMap(listsIn)];
+const FINGER = 60;
+
+test.each(['BAG', 'HEROES', 'SILVER_DUNGEON', 'SHOP', 'EXCHANGE_SHOP', 'TASKS', 'RECHARGE_EVENTS'] as const)(
+  '%s: lists are where the player has left them when he comes back from another page',
+  async (name) => {
+    const game = await startGame();
+    PanelManager.open(Panel[name]);
+    await game.step(COMING);
+    const views = [...Global.ui2panel].flatMap(([view, panel]) => (panel.inStage() ? [view] : []));
+    const lists = views.flatMap(listsIn).filter((list) => list.endY > FINGER);
+    expect(lists).not.toEqual([]);
+    for (const list of lists) list.scrollY = FINGER;
+    const shop = PanelManager.getPanel(Panel.RECHARGE)!;
+    await game.open({ instance: shop });
+    shop.close();
+    await game.step(COMING);
+    expect(lists.map(({ scrollY }) => scrollY)).toEqual(lists.map(() => FINGER));
+  },
+);
 
 /** They end the fight, or ask about what the player has just done. */
 const meant = /^(connection|session)\.|^profile\.question$/;

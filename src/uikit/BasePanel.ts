@@ -98,8 +98,11 @@ export abstract class BasePanel<S extends Scene = Scene> {
   protected forgetAnswers() {}
   /** After every attach, and after every answer: fill the view. */
   onShow() {}
-  /** After every attach, when the view is filled: music, bars, and how things come in. */
-  protected onAppear() {}
+  /**
+   * After every attach, when the view is filled: music, bars, and how things come in. It is new when it was opened. Whoever comes
+   * back from a page that covered it finds tabs and lists as he left them.
+   */
+  protected onAppear(_isNew: boolean) {}
   /** Its tab in another panel was chosen: where it begins. */
   protected onHosted(_host: BasePanel) {}
   /** After every detach; `fromClose` is false when the panel was only covered. */
@@ -587,13 +590,13 @@ export abstract class BasePanel<S extends Scene = Scene> {
     else panelEvents.emit('absent', this);
   }
 
-  private appearOnStage(isAsked = true) {
+  private appearOnStage(isNew = true) {
     this.keepLast();
     this.add2stage();
-    if (isAsked && this._autoManager) PanelStack.onPanelOpen(this);
+    if (isNew && this._autoManager) PanelStack.onPanelOpen(this);
     unlockOf(this);
     this.onShow();
-    this.onAppear();
+    this.onAppear(isNew);
     this.followPages();
     this.tellSettled(true);
     if (this.showLoading) this.dialogLook.comeWhole(this.ui, this.shown, this.hosted.length > 0);

@@ -114,12 +114,12 @@ export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
     this.showAll();
   }
 
-  protected override onAppear() {
+  protected override onAppear(isNew: boolean) {
     EventBus.event('open_menu', this, MenuTab.PET);
     this.learn();
     // The light of a waking can't be late.
     ResLoader.preLoad(skeletonFiles(`res/spine/${WAKING}`));
-    this.ui.list.scrollToItem(Math.max(0, this.place - BEFORE));
+    if (isNew) this.ui.list.scrollToItem(Math.max(0, this.place - BEFORE));
     const { pages } = this.ui;
     pages.x = SLIDE.from;
     timeline(pages, [{ x: SLIDE.beyond }, { x: 0 }], SLIDE.ms);

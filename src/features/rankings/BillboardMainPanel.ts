@@ -114,9 +114,9 @@ export class BillboardMainPanel extends BasePanel<typeof BillboardMainPanelScene
     });
   }
 
-  protected override onAppear() {
+  protected override onAppear(isNew: boolean) {
     const { mainList } = this.ui;
-    mainList.scrollToItem(Math.max(0, mainList.items.indexOf(this.choice.shown.type) - 1));
+    if (isNew) mainList.scrollToItem(Math.max(0, mainList.items.indexOf(this.choice.shown.type) - 1));
   }
 
   private showButtons() {

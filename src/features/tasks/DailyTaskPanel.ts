@@ -42,7 +42,7 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
   }
   readonly scene = DailyTaskPanelScene;
   private readonly tab = this.subject(TASK);
-  /** The tab whose list has come in. */
+  /** The tab whose list has come in. From then on it stays where the player has scrolled it. */
   private entered = -1;
   private readonly known = new Map<number, Tasks>();
   private achieveArr: readonly ChengjiuInfo[] = [];
@@ -88,8 +88,9 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
     ui.list.y = top + 8;
     ui.list.height = LIST.bottom - top - 16;
     stop(this.shown, 'reset');
-    if (tasks) this.showTasks(tasks);
-    else this.showAchievements();
+    const from = this.entered === tab ? undefined : 'top';
+    if (tasks) this.showTasks(tasks, from);
+    else this.showAchievements(from);
     if (this.entered !== tab) playEntrance(ui.list);
     this.entered = tab;
     this.refreshRed();
@@ -100,7 +101,7 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
   }
 
   protected override onHide() {
-    this.entered = -1;
+    if (!this.isOpened) this.entered = -1;
   }
 
   refreshRed() {
@@ -110,7 +111,7 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
     });
   }
 
-  private showTasks({ tasks, resetAt }: Tasks) {
+  private showTasks({ tasks, resetAt }: Tasks, from?: 'top') {
     const { kind, ui } = this;
     ui.empty.visible = !tasks.length;
     ui.list.show(
@@ -127,7 +128,7 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
           return false;
         });
       },
-      'top',
+      from,
     );
     this.showBoxes();
     countdown(this.shown, 'reset', resetAt, (left) => {
@@ -144,7 +145,7 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
     );
   }
 
-  private showAchievements() {
+  private showAchievements(from?: 'top') {
     const { ui } = this;
     ui.empty.visible = !this.achieveArr.length;
     ui.list.show(
@@ -161,7 +162,7 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
           return false;
         });
       },
-      'top',
+      from,
     );
   }
 

@@ -107,11 +107,11 @@ export class ShenbingPanel extends BasePanel<typeof ShenbingPanelScene> {
     });
   }
 
-  protected override onAppear() {
+  protected override onAppear(isNew: boolean) {
     const { ui, list, selecteData } = this;
     turnForever(this.shown, ui.rays);
     keepMagic(ui.imgEff, 0, 0, LIGHT, { scale: 1.3 });
-    if (selecteData) ui.heroList.scrollToItem(list.indexOf(selecteData) - BEFORE);
+    if (isNew && selecteData) ui.heroList.scrollToItem(list.indexOf(selecteData) - BEFORE);
     this.askForTraining();
   }
 

@@ -35,8 +35,11 @@ export class BagPanel extends BasePanel<typeof BagPanelScene> {
   /** What is on show, with the empty places after it. */
   datas: readonly (GridData | undefined)[] = [];
   private mainIndex: number = BagTab.EQUIPMENT;
+  /** The tab that is shown already: it stays as the player has left it. */
+  private entered = -1;
 
   show(tab: number = BagPanel.MAIN_TYPE_1) {
+    this.entered = -1;
     this.mainIndex = tab;
     this.present();
   }
@@ -62,7 +65,8 @@ export class BagPanel extends BasePanel<typeof BagPanelScene> {
 
   override onShow() {
     this.ui.btnMainType.selected = this.mainIndex;
-    this.showTab();
+    if (this.entered === this.mainIndex) this.fill();
+    else this.showTab();
   }
 
   private get filterRow() {
@@ -75,6 +79,7 @@ export class BagPanel extends BasePanel<typeof BagPanelScene> {
   }
 
   private showTab() {
+    this.entered = this.mainIndex;
     const { btnSubTab, suipianSubTab, fuwenSubTab, btnAll, btnTujian, scroll, spScroll } = this.ui;
     for (const row of [btnSubTab, suipianSubTab, fuwenSubTab]) {
       row.selected = -1;

@@ -118,8 +118,8 @@ export class CopyDailyPanel extends BasePanel<typeof CopyDailyPanelScene> {
     });
   }
 
-  protected override onAppear() {
-    this.toRecommended();
+  protected override onAppear(isNew: boolean) {
+    if (isNew) this.toRecommended();
   }
 
   private toRecommended() {

@@ -98,9 +98,9 @@ export class ShipPanel extends BasePanel<typeof ShipPanelScene> {
     });
   }
 
-  protected override onAppear() {
+  protected override onAppear(isNew: boolean) {
     const { river, spWater1 } = this.ui;
-    river.scrollTo((VALLEY.width - river.width) / 2, (VALLEY.height - river.height) / 2);
+    if (isNew) river.scrollTo((VALLEY.width - river.width) / 2, (VALLEY.height - river.height) / 2);
     keepMagic(spWater1, 0, 0, WATER, { scale: SPREAD });
   }
 

@@ -55,22 +55,22 @@ export class FamilyTaskPanel extends BasePanel<typeof FamilyTaskPanelScene> {
     ui.txtDone.rawText = `${nowCnt}/${needCnt}`;
     ui.reward.setItemData(reward[0]);
     showClaim(ui.claim, state);
-    ui.list.show(
-      inTaskOrder(tasks),
-      (row, task) => {
-        row.cell.setItemData(task.reward[0]);
-        row.txtTask.text = task.desc;
-        row.bar.value = shareOf(task.nowCnt, task.needCnt);
-        row.txtDone.rawText = `${task.nowCnt}/${task.needCnt}`;
-        showClaim(row.claim, task.state, '前往');
-        this.ask(row.claim.take, () => {
-          if (task.state === Claim.READY) return Msg.CG_UNION_DAILY_TASK_GET_REWARD(task.id);
-          this.go(task);
-          return false;
-        });
-      },
-      'top',
-    );
+    ui.list.show(inTaskOrder(tasks), (row, task) => {
+      row.cell.setItemData(task.reward[0]);
+      row.txtTask.text = task.desc;
+      row.bar.value = shareOf(task.nowCnt, task.needCnt);
+      row.txtDone.rawText = `${task.nowCnt}/${task.needCnt}`;
+      showClaim(row.claim, task.state, '前往');
+      this.ask(row.claim.take, () => {
+        if (task.state === Claim.READY) return Msg.CG_UNION_DAILY_TASK_GET_REWARD(task.id);
+        this.go(task);
+        return false;
+      });
+    });
+  }
+
+  protected override onAppear(isNew: boolean) {
+    if (isNew) this.ui.list.toTop();
   }
 
   private go({ panelID, needLv }: UnionDailyTaskInfo) {

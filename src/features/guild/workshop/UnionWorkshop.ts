@@ -73,8 +73,8 @@ export class UnionWorkshop extends BasePanel<typeof UnionWorkshopScene> {
     this.showDonors();
   }
 
-  protected override onAppear() {
-    this.ui.orders.toTop();
+  protected override onAppear(isNew: boolean) {
+    if (isNew) this.ui.orders.toTop();
     every(this.shown, 'orders', 1000, () => this.showTimes());
   }
 

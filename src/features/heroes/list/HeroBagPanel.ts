@@ -80,10 +80,10 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
     this.ask('btnGetAll', () => this.takeAll());
   }
 
-  protected override onAppear() {
+  protected override onAppear(isNew: boolean) {
     EventBus.event('open_head', this);
     EventBus.event('open_menu', this, MenuTab.HERO);
-    this.letIn();
+    if (isNew) this.letIn();
   }
 
   override onShow() {

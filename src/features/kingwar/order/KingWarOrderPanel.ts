@@ -74,8 +74,8 @@ export class KingWarOrderPanel extends BasePanel<typeof KingWarOrderPanelScene> 
   }
 
   /** It begins with what can be taken. */
-  protected override onAppear() {
+  protected override onAppear(isNew: boolean) {
     const ready = this.levels.findIndex(({ isRed }) => isRed === 1);
-    this.ui.levels.scrollToItem(Math.max(0, ready));
+    if (isNew) this.ui.levels.scrollToItem(Math.max(0, ready));
   }
 }

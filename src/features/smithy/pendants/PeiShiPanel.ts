@@ -88,9 +88,9 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
     );
   }
 
-  protected override onAppear() {
-    super.onAppear();
-    this.selectPeiShiIdx = 0;
+  protected override onAppear(isNew: boolean) {
+    super.onAppear(isNew);
+    if (isNew) this.selectPeiShiIdx = 0;
     turnForever(this.shown, this.ui.rays);
   }
 

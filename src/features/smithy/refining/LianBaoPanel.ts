@@ -87,9 +87,9 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
     this.ask(ui.spUnlock.btnUnlock, () => this.unlock());
   }
 
-  protected override onAppear() {
-    super.onAppear();
-    this.ui.spRefine.btnType.selected = BONUS;
+  protected override onAppear(isNew: boolean) {
+    super.onAppear(isNew);
+    if (isNew) this.ui.spRefine.btnType.selected = BONUS;
     turnForever(this.shown, this.ui.rays);
   }
   override onShow() {

@@ -77,8 +77,8 @@ export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
     );
   }
 
-  protected override onAppear() {
-    super.onAppear();
+  protected override onAppear(isNew: boolean) {
+    super.onAppear(isNew);
     turnForever(this.shown, this.ui.rays);
   }
   override onShow() {

@@ -70,7 +70,7 @@ export class ShilianBoxPanel extends BasePanel<typeof ShilianBoxPanelScene> {
     });
   }
 
-  protected override onAppear() {
-    this.ui.goods.toTop();
+  protected override onAppear(isNew: boolean) {
+    if (isNew) this.ui.goods.toTop();
   }
 }

@@ -54,9 +54,9 @@ export class ValhallaGongmingPanel extends BasePanel<typeof ValhallaGongmingPane
     this.press('btnAdd', () => this.unlock());
   }
 
-  protected override onAppear() {
+  protected override onAppear(isNew: boolean) {
     turnForever(this.shown, this.ui.rays, 60_000);
-    this.ui.list.toTop();
+    if (isNew) this.ui.list.toTop();
   }
 
   override onShow() {
