@@ -1,5 +1,6 @@
 import { SoundManager } from '../../base/SoundManager';
 import { GridPreset } from '../../data/GridPreset';
+import { PopupQueue } from '../../data/PopupQueue';
 import { end } from '../../engine/owner';
 import { after } from '../../engine/timers';
 import { stopTweens, tween } from '../../engine/tweens';
@@ -60,6 +61,8 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
   /** The card that is turned over next. */
   private nowIndex = 0;
   private isPlaying = false;
+  /** They have waited for their turn, and the queue brings them again if need be. */
+  private isAfterAll = false;
   /** A hero is being presented. */
   private isWaiting = false;
   private tishi500 = false;
@@ -69,6 +72,7 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
   /** Without the name of an opening effect the cards are there at once. */
   show(panel: number, results: readonly DrawResult[], icon: number, price: number, opening = 'animation2', cnt = 0) {
     this.clear();
+    this.isAfterAll = false;
     this.dataList = results.filter(thingOf);
     this.draw = { panel, icon, price, cnt };
     this.showOpenMagic = opening;
@@ -114,6 +118,18 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
     if (!fromClose) return;
     this.nowIndex = 0;
     if (!this.isAgain) TakenApart.show();
+  }
+
+  /** With its line the player loses sight of heroes whom he has drawn. They come again when he is back in the city. */
+  override withdraw() {
+    const wasOpen = super.withdraw();
+    const { dataList, draw } = this;
+    if (!wasOpen || !this.isPlaying || this.isAfterAll || draw.panel !== Panel.RECRUITING) return wasOpen;
+    PopupQueue.push(this, PopupQueue.GAIN, () => {
+      this.show(draw.panel, dataList, draw.icon, draw.price, '', draw.cnt);
+      this.isAfterAll = true;
+    });
+    return wasOpen;
   }
 
   /** While cards lie face down, it turns them over instead. */

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { waits } from '../../../../practice/draws/pools';
+import { connection } from '../../../../practice/frame/server';
 import { startGame } from '../../../../test/game';
+import { CityState } from '../../../boot/cityEntry';
 import { ItemConst } from '../../../data/ItemConst';
 import { System } from '../../../data/System';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
@@ -10,6 +12,7 @@ import { merged } from '../../../gamekit/draws/TakenApart';
 import { ItemInfo } from '../../../net/records';
 import { set } from '../../../uikit/panel';
 import { enterBuilding } from '../../../uikit/panels/buildings';
+import { NiceHeroPanel } from '../NiceHeroPanel';
 import { RewardSuccessPanel } from '../RewardSuccessPanel';
 import { DrawcardPanel } from './DrawcardPanel';
 import { pointsFor } from './pools';
@@ -44,6 +47,28 @@ test('what weak heroes leave is added up by kind', () => {
   ]);
   expect(items[0].cnt).toBe(10);
 });
+
+test.each([200, 1500, 2800])(
+  'whoever loses his line %i ms after a draw sees in the city whom he has drawn, once',
+  async (ms) => {
+    const game = await startGame({ player: { items: { [TOKEN]: 35 } } });
+    await game.open(DrawcardPanel, () => enterBuilding(System.RECRUITING));
+    await game.pressAtOnce('ten.press');
+    await game.step(ms);
+    connection.cut();
+    await game.step(15_000);
+    expect([CityState.isInCity, DrawcardPanel.instance.inStage()]).toEqual([true, false]);
+    const isThere = () => cards().inStage() || NiceHeroPanel.instance.inStage();
+    expect(isThere()).toBe(true);
+    while (isThere()) {
+      NiceHeroPanel.instance.close();
+      cards().close();
+      await game.step(1000);
+    }
+    await game.step(5000);
+    expect(isThere()).toBe(false);
+  },
+);
 
 test('ten heroes are drawn and drawn again, impatient fingers pay once, and in the end all that weak ones left is told', async () => {
   const game = await startGame({ player: { items: { [TOKEN]: 35 } } });
