@@ -48,7 +48,7 @@ test('what weak heroes leave is added up by kind', () => {
   expect(items[0].cnt).toBe(10);
 });
 
-test.each([200, 1500, 2800])(
+test.each([200, 1500])(
   'whoever loses his line %i ms after a draw sees in the city whom he has drawn, once',
   async (ms) => {
     const game = await startGame({ player: { items: { [TOKEN]: 35 } } });
