@@ -43,11 +43,18 @@ export async function shotViews(failed: (error: unknown) => void): Promise<reado
 const isPanelClass = (value: unknown): value is { name: string; instance: BasePanel } =>
   typeof value === 'function' && value.prototype instanceof BasePanel && Object.hasOwn(value, 'instance');
 
+/** The first id of each panel's class. To find them out makes all panels, so that is done once. */
+let ids: ReadonlyMap<unknown, number> | undefined;
+function idOf(panel: BasePanel) {
+  ids ??= new Map(places.names.toReversed().map((id) => [places.get(id)?.()?.constructor, Number(id)]));
+  return ids.get(panel.constructor);
+}
+
 /** As players come to it, if an id stands for it, and otherwise without a word about what it shall show. */
 async function openPanel(panel: BasePanel) {
-  const id = places.names.find((id) => places.get(id)?.() === panel);
+  const id = idOf(panel);
   if (id) {
-    PanelManager.show(Number(id));
+    PanelManager.show(id);
     await until(`panel ${id} to open`, () => panel.inStage()).catch(() => panel.open());
   } else panel.open();
   await until(`${panel.constructor.name} to open`, () => panel.inStage());
