@@ -11,21 +11,20 @@ export class DialogLook {
   closesOnSide = false;
   hasEffect = false;
   effect = ZOOM;
-  private isDark = false;
-  private darkness = 0.5;
+  /** Of what lies behind it. Some have nothing there. */
+  private darkness?: number;
   private mask?: DarkMask;
 
   constructor(private readonly close: () => void) {}
 
   darken(darkness: number) {
-    this.isDark = true;
     this.darkness = darkness;
     if (this.mask) this.mask.darkness = darkness;
   }
 
   /** Once its view is built. */
   addTo(view: Node) {
-    if (!this.isDark) return;
+    if (this.darkness === undefined) return;
     this.mask = view.add(new DarkMask(this.darkness, () => this.onSidePressed()), 0);
   }
 

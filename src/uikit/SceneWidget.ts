@@ -5,7 +5,10 @@ import type { Scene, SceneFile, ViewOf } from '../engine/scene';
 import { buildView } from '../engine/view';
 import { COMMON_SHEET, dealWithJson, sceneFile } from './panelFiles';
 
-/** A view outside of panels, as often as it is wanted: bullets, monsters, levels. Its widget names the scene, which loads with that of the panel. */
+/**
+ * A view outside of panels, as often as it is wanted: bullets, monsters, levels. Its widget names the scene, which loads with
+ * that of the panel.
+ */
 export function viewOf<S extends Scene>(scene: S): ViewOf<S> {
   const view = new Node();
   const loaded = ResLoader.getRes<SceneFile>(sceneFile(scene.path));

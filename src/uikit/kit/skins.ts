@@ -40,7 +40,6 @@ export const skins = {
   'common/tip.png': [100, 100, '30,30,30,30'],
   /** Soft dark band for passing messages. */
   'common/toast.png': [480, 64, '14,160,14,160'],
-  /** Soft shadow behind what must be read on a lively picture. */
   /** Speech bubble, its tail at the bottom left. */
   'common/bubble.png': [160, 110, '30,40,46,70'],
   /** Plates for names and numbers. */
