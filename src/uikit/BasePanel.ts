@@ -98,11 +98,10 @@ export abstract class BasePanel<S extends Scene = Scene> {
   protected forgetAnswers() {}
   /** After every attach, and after every answer: fill the view. */
   onShow() {}
-  /**
-   * After every attach, when the view is filled: music, bars, and how things come in. It is new when it was opened. Whoever comes
-   * back from a page that covered it finds tabs and lists as he left them.
-   */
-  protected onAppear(_isNew: boolean) {}
+  /** After every attach, when the view is filled: music, bars, and how things come in. */
+  protected onAppear() {}
+  /** After that, if it was opened: where tabs and lists begin. Back from under another page, they are as the player left them. */
+  protected onOpened() {}
   /** Its tab in another panel was chosen: where it begins. */
   protected onHosted(_host: BasePanel) {}
   /** After every detach; `fromClose` is false when the panel was only covered. */
@@ -596,7 +595,8 @@ export abstract class BasePanel<S extends Scene = Scene> {
     if (isNew && this._autoManager) PanelStack.onPanelOpen(this);
     unlockOf(this);
     this.onShow();
-    this.onAppear(isNew);
+    this.onAppear();
+    if (isNew) this.onOpened();
     this.followPages();
     this.tellSettled(true);
     if (this.showLoading) this.dialogLook.comeWhole(this.ui, this.shown, this.hosted.length > 0);

@@ -29,7 +29,7 @@ export class ResourceLBPanel extends BasePanel<typeof ResourceLBPanelScene> {
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.btnMainType.scrollToItem(this.type - 1);
+  protected override onOpened() {
+    this.ui.btnMainType.scrollToItem(this.type - 1);
   }
 }

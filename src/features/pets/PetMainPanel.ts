@@ -114,15 +114,17 @@ export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
     this.showAll();
   }
 
-  protected override onAppear(isNew: boolean) {
+  protected override onAppear() {
     EventBus.event('open_menu', this, MenuTab.PET);
     this.learn();
     // The light of a waking can't be late.
     ResLoader.preLoad(skeletonFiles(`res/spine/${WAKING}`));
-    if (isNew) this.ui.list.scrollToItem(Math.max(0, this.place - BEFORE));
     const { pages } = this.ui;
     pages.x = SLIDE.from;
     timeline(pages, [{ x: SLIDE.beyond }, { x: 0 }], SLIDE.ms);
+  }
+  protected override onOpened() {
+    this.ui.list.scrollToItem(Math.max(0, this.place - BEFORE));
   }
 
   protected override onHide(isClosed: boolean) {

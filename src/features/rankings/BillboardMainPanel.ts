@@ -114,9 +114,9 @@ export class BillboardMainPanel extends BasePanel<typeof BillboardMainPanelScene
     });
   }
 
-  protected override onAppear(isNew: boolean) {
+  protected override onOpened() {
     const { mainList } = this.ui;
-    if (isNew) mainList.scrollToItem(Math.max(0, mainList.items.indexOf(this.choice.shown.type) - 1));
+    mainList.scrollToItem(Math.max(0, mainList.items.indexOf(this.choice.shown.type) - 1));
   }
 
   private showButtons() {

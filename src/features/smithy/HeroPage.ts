@@ -45,9 +45,9 @@ export abstract class HeroPage<S extends Scene<Strip> = Scene<Strip>> extends Ba
     this.press(this.strip.btnRight, () => this.leaf(LEAP));
   }
 
-  protected override onAppear(isNew: boolean) {
+  protected override onOpened() {
     const { shown } = this.hero;
-    if (isNew && shown) this.strip.heroList.scrollToItem(this.heroes().indexOf(shown) - BEFORE);
+    if (shown) this.strip.heroList.scrollToItem(this.heroes().indexOf(shown) - BEFORE);
   }
 
   /** Call it whenever the page shows. */

@@ -68,8 +68,8 @@ export class DianJiangTaiRetirePanel extends BasePanel<typeof DianJiangTaiRetire
     next();
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.list.toTop();
+  protected override onOpened() {
+    this.ui.list.toTop();
   }
 
   /** Those with the fewest stars first. */

@@ -37,9 +37,9 @@ export class ShenbingBagDialog extends BasePanel<typeof ShenbingBagDialogScene> 
       this.ui.list.toTop();
     });
   }
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.tabs.selected = 0;
-    if (isNew) this.ui.list.toTop();
+  protected override onOpened() {
+    this.ui.tabs.selected = 0;
+    this.ui.list.toTop();
   }
   protected override onHide() {
     lookAgain();

@@ -26,8 +26,8 @@ export class ShenbingChooseDialog extends BasePanel<typeof ShenbingChooseDialogS
       if (chosen) this.done(chosen);
     });
   }
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.list.toTop();
+  protected override onOpened() {
+    this.ui.list.toTop();
   }
   protected override onHide() {
     this.chosen = undefined;

@@ -107,12 +107,15 @@ export class ShenbingPanel extends BasePanel<typeof ShenbingPanelScene> {
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    const { ui, list, selecteData } = this;
+  protected override onAppear() {
+    const { ui } = this;
     turnForever(this.shown, ui.rays);
     keepMagic(ui.imgEff, 0, 0, LIGHT, { scale: 1.3 });
-    if (isNew && selecteData) ui.heroList.scrollToItem(list.indexOf(selecteData) - BEFORE);
     this.askForTraining();
+  }
+  protected override onOpened() {
+    const { ui, list, selecteData } = this;
+    if (selecteData) ui.heroList.scrollToItem(list.indexOf(selecteData) - BEFORE);
   }
 
   protected override onHide(fromClose: boolean) {

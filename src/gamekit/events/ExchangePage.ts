@@ -22,8 +22,8 @@ export abstract class ExchangePage<S extends ExchangeScene = ExchangeScene> exte
     this.answered(shop.leftTime);
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.goods.toTop();
+  protected override onOpened() {
+    this.ui.goods.toTop();
   }
 
   override onShow() {

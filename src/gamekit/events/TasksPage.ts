@@ -70,7 +70,7 @@ export abstract class TasksPage<S extends TasksScene = TasksScene> extends Event
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.tasks.toTop();
+  protected override onOpened() {
+    this.ui.tasks.toTop();
   }
 }

@@ -118,8 +118,8 @@ export class CopyDailyPanel extends BasePanel<typeof CopyDailyPanelScene> {
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.toRecommended();
+  protected override onOpened() {
+    this.toRecommended();
   }
 
   private toRecommended() {

@@ -35,8 +35,8 @@ export class SGSelectReward extends EventPage<typeof SGSelectRewardScene> {
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.spBox.toTop();
+  protected override onOpened() {
+    this.ui.spBox.toTop();
   }
   protected override onHide() {
     this.choice = undefined;

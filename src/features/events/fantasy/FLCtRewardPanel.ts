@@ -34,7 +34,7 @@ export class FLCtRewardPanel extends BasePanel<typeof FLCtRewardPanelScene> {
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.list.toTop();
+  protected override onOpened() {
+    this.ui.list.toTop();
   }
 }

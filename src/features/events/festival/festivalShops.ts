@@ -32,8 +32,8 @@ abstract class FestivalPacks<S extends typeof FestivalGiftPanelScene> extends Ev
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.packs.toTop();
+  protected override onOpened() {
+    this.ui.packs.toTop();
   }
 }
 

@@ -35,7 +35,7 @@ export class QMGiftPackPanel extends EventPage<typeof QMGiftPackPanelScene> {
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.packs.toTop();
+  protected override onOpened() {
+    this.ui.packs.toTop();
   }
 }

@@ -37,8 +37,8 @@ export class OwnShopPanel extends EventPage<typeof OwnShopPanelScene> {
     this.ask(this.ui.btnDailyGift, () => !!this.tab && Msg.CG_OWNSHOP_DAY_REWARD(this.tab.id));
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.list.toTop();
+  protected override onOpened() {
+    this.ui.list.toTop();
   }
 
   override onShow() {

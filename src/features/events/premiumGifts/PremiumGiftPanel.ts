@@ -72,8 +72,8 @@ export class PremiumGiftPanel extends EventPage<typeof PremiumGiftPanelScene> {
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.packs.toTop();
+  protected override onOpened() {
+    this.ui.packs.toTop();
   }
 
   private showDaily() {

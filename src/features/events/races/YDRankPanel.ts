@@ -24,8 +24,8 @@ export class YDRankPanel extends EventPage<typeof YDRankPanelScene> {
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.race.ranks.list.toTop();
+  protected override onOpened() {
+    this.ui.race.ranks.list.toTop();
   }
 
   override onShow() {

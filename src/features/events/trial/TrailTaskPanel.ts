@@ -28,7 +28,7 @@ export class TrailTaskPanel extends BasePanel<typeof TrailTaskPanelScene> {
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.tasks.toTop();
+  protected override onOpened() {
+    this.ui.tasks.toTop();
   }
 }

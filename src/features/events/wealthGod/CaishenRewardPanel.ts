@@ -21,8 +21,8 @@ export class CaishenRewardPanel extends EventPage<typeof CaishenRewardPanelScene
     this.answered();
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.days.toTop();
+  protected override onOpened() {
+    this.ui.days.toTop();
   }
 
   override onShow() {

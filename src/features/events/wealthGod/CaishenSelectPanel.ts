@@ -33,8 +33,8 @@ export class CaishenSelectPanel extends EventPage<typeof CaishenSelectPanelScene
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.list.toTop();
+  protected override onOpened() {
+    this.ui.list.toTop();
   }
   protected override onHide() {
     this.offering = undefined;

@@ -98,10 +98,12 @@ export class ShipPanel extends BasePanel<typeof ShipPanelScene> {
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    const { river, spWater1 } = this.ui;
-    if (isNew) river.scrollTo((VALLEY.width - river.width) / 2, (VALLEY.height - river.height) / 2);
-    keepMagic(spWater1, 0, 0, WATER, { scale: SPREAD });
+  protected override onAppear() {
+    keepMagic(this.ui.spWater1, 0, 0, WATER, { scale: SPREAD });
+  }
+  protected override onOpened() {
+    const { river } = this.ui;
+    river.scrollTo((VALLEY.width - river.width) / 2, (VALLEY.height - river.height) / 2);
   }
 
   protected override onHide() {

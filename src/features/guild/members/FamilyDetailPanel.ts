@@ -71,8 +71,8 @@ export class FamilyDetailPanel extends BasePanel<typeof FamilyDetailPanelScene> 
     this.showMembers();
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.list.toTop();
+  protected override onOpened() {
+    this.ui.list.toTop();
   }
 
   protected override onHide() {

@@ -69,8 +69,8 @@ export class FamilyTaskPanel extends BasePanel<typeof FamilyTaskPanelScene> {
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.list.toTop();
+  protected override onOpened() {
+    this.ui.list.toTop();
   }
 
   private go({ panelID, needLv }: UnionDailyTaskInfo) {

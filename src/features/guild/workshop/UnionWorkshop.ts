@@ -73,9 +73,11 @@ export class UnionWorkshop extends BasePanel<typeof UnionWorkshopScene> {
     this.showDonors();
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.orders.toTop();
+  protected override onAppear() {
     every(this.shown, 'orders', 1000, () => this.showTimes());
+  }
+  protected override onOpened() {
+    this.ui.orders.toTop();
   }
 
   protected override onHide(fromClose: boolean) {

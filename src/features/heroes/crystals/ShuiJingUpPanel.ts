@@ -66,8 +66,8 @@ export class ShuiJingUpPanel extends BasePanel<typeof ShuiJingUpPanelScene> {
     });
     this.press('btnUp', () => this.rise());
   }
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.btnSelect.selected = true;
+  protected override onOpened() {
+    this.ui.btnSelect.selected = true;
   }
   protected override onHide() {
     if (this.risen) this.take(this.risen);

@@ -80,10 +80,12 @@ export class HeroBagPanel extends BasePanel<typeof HeroBagPanelScene> {
     this.ask('btnGetAll', () => this.takeAll());
   }
 
-  protected override onAppear(isNew: boolean) {
+  protected override onAppear() {
     EventBus.event('open_head', this);
     EventBus.event('open_menu', this, MenuTab.HERO);
-    if (isNew) this.letIn();
+  }
+  protected override onOpened() {
+    this.letIn();
   }
 
   override onShow() {

@@ -41,8 +41,8 @@ export class HeroRecommendPanel extends BasePanel<typeof HeroRecommendPanelScene
     this.refresh();
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.list.toTop();
+  protected override onOpened() {
+    this.ui.list.toTop();
   }
 
   private hasChest({ buyItem }: HeroRecommendInfo) {

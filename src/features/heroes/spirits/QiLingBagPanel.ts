@@ -37,8 +37,8 @@ export class QiLingBagPanel extends BasePanel<typeof QiLingBagPanelScene> {
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.bagPanel.toTop();
+  protected override onOpened() {
+    this.ui.bagPanel.toTop();
   }
   protected override onHide(fromClose: boolean) {
     if (fromClose) this.subIndex = ALL;

@@ -30,8 +30,8 @@ export class QiLingSelectPanel extends BasePanel<typeof QiLingSelectPanelScene> 
     this.refreshSoon();
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.list.toTop();
+  protected override onOpened() {
+    this.ui.list.toTop();
   }
 
   override onShow() {

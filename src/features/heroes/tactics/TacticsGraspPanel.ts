@@ -30,8 +30,8 @@ export class TacticsGraspPanel extends TacticsDialog<typeof TacticsGraspPanelSce
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.tactics.toTop();
+  protected override onOpened() {
+    this.ui.tactics.toTop();
   }
 
   override onShow() {

@@ -74,8 +74,8 @@ export class KingWarOrderPanel extends BasePanel<typeof KingWarOrderPanelScene> 
   }
 
   /** It begins with what can be taken. */
-  protected override onAppear(isNew: boolean) {
+  protected override onOpened() {
     const ready = this.levels.findIndex(({ isRed }) => isRed === 1);
-    if (isNew) this.ui.levels.scrollToItem(Math.max(0, ready));
+    this.ui.levels.scrollToItem(Math.max(0, ready));
   }
 }

@@ -17,8 +17,8 @@ export class TimeChargePanel extends EventPage<typeof TimeChargePanelScene> {
     this.answered();
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.packs.toTop();
+  protected override onOpened() {
+    this.ui.packs.toTop();
   }
 
   override onShow() {

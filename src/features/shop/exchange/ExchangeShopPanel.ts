@@ -68,8 +68,8 @@ export class ExchangeShopPanel extends BasePanel<typeof ExchangeShopPanelScene> 
     moneyBar.ui.money[0].bgClkFn = () => ItemConst.CG_ITEM_PATH(this.all[this.tab.shown].money);
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.tabs.scrollToItem(Math.max(0, this.tab.shown - 1));
+  protected override onOpened() {
+    this.ui.tabs.scrollToItem(Math.max(0, this.tab.shown - 1));
   }
 
   protected override onHide(isClosed: boolean) {

@@ -71,8 +71,8 @@ export class ShopPanel extends BasePanel<typeof ShopPanelScene> {
     this.press('btnZidong', () => ShopZidongListDialog.instance.show(this.type.shown));
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.goods.toTop();
+  protected override onOpened() {
+    this.ui.goods.toTop();
   }
 
   override onShow() {

@@ -48,8 +48,8 @@ export class GemSelectPanel extends BasePanel<typeof GemSelectPanelScene> {
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.list.toTop();
+  protected override onOpened() {
+    this.ui.list.toTop();
   }
   /** Gems can be split meanwhile. */
   updateNeedNum() {

@@ -27,9 +27,9 @@ export class PeiShiListPanel extends BasePanel<typeof PeiShiListPanelScene> {
     this.present();
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.tabs.scrollToItem(this.tab - 1);
-    if (isNew) this.ui.listPanel.toTop();
+  protected override onOpened() {
+    this.ui.tabs.scrollToItem(this.tab - 1);
+    this.ui.listPanel.toTop();
   }
 
   override onShow() {

@@ -88,10 +88,12 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
     );
   }
 
-  protected override onAppear(isNew: boolean) {
-    super.onAppear(isNew);
-    if (isNew) this.selectPeiShiIdx = 0;
+  protected override onAppear() {
     turnForever(this.shown, this.ui.rays);
+  }
+  protected override onOpened() {
+    super.onOpened();
+    this.selectPeiShiIdx = 0;
   }
 
   override onShow() {

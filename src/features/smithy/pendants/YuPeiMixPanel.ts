@@ -48,8 +48,8 @@ export class YuPeiMixPanel extends BasePanel<typeof YuPeiMixPanelScene> {
     this.ask('btnRetire', () => this.mixObj.size > 0 && this.preview.ask(piecesOf(this.mixObj)));
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.list.toTop();
+  protected override onOpened() {
+    this.ui.list.toTop();
   }
   protected override onHide(fromClose: boolean) {
     if (!fromClose) return;

@@ -87,10 +87,12 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
     this.ask(ui.spUnlock.btnUnlock, () => this.unlock());
   }
 
-  protected override onAppear(isNew: boolean) {
-    super.onAppear(isNew);
-    if (isNew) this.ui.spRefine.btnType.selected = BONUS;
+  protected override onAppear() {
     turnForever(this.shown, this.ui.rays);
+  }
+  protected override onOpened() {
+    super.onOpened();
+    this.ui.spRefine.btnType.selected = BONUS;
   }
   override onShow() {
     const { ui, refined, locked } = this;

@@ -77,8 +77,7 @@ export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
     );
   }
 
-  protected override onAppear(isNew: boolean) {
-    super.onAppear(isNew);
+  protected override onAppear() {
     turnForever(this.shown, this.ui.rays);
   }
   override onShow() {

@@ -68,7 +68,7 @@ export class HuanjingRewardPanel extends BasePanel<typeof HuanjingRewardPanelSce
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.list.toTop();
+  protected override onOpened() {
+    this.ui.list.toTop();
   }
 }

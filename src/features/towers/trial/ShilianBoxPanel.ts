@@ -70,7 +70,7 @@ export class ShilianBoxPanel extends BasePanel<typeof ShilianBoxPanelScene> {
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.goods.toTop();
+  protected override onOpened() {
+    this.ui.goods.toTop();
   }
 }

@@ -44,7 +44,7 @@ export class ValhallaGMPutoff extends BasePanel<typeof ValhallaGMPutoffScene> {
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.restore.tick.selected = false;
+  protected override onOpened() {
+    this.ui.restore.tick.selected = false;
   }
 }

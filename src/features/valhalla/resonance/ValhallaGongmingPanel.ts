@@ -54,9 +54,11 @@ export class ValhallaGongmingPanel extends BasePanel<typeof ValhallaGongmingPane
     this.press('btnAdd', () => this.unlock());
   }
 
-  protected override onAppear(isNew: boolean) {
+  protected override onAppear() {
     turnForever(this.shown, this.ui.rays, 60_000);
-    if (isNew) this.ui.list.toTop();
+  }
+  protected override onOpened() {
+    this.ui.list.toTop();
   }
 
   override onShow() {

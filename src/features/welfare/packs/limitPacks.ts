@@ -26,8 +26,8 @@ abstract class LimitPacks extends EventPage<typeof LimitDayPanelScene> {
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.packs.toTop();
+  protected override onOpened() {
+    this.ui.packs.toTop();
   }
 
   /** The next ones are there. */

@@ -68,8 +68,8 @@ export class GuildBattleSetTeam extends BasePanel<typeof GuildBattleSetTeamScene
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.list.toTop();
+  protected override onOpened() {
+    this.ui.list.toTop();
   }
 
   private turn(member: UnionWarMemberInfo, isFighting: boolean) {

@@ -65,8 +65,8 @@ export class FamilyMjRoardListDialog extends BasePanel<typeof FamilyMjRoardListD
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.scroll.toTop();
+  protected override onOpened() {
+    this.ui.scroll.toTop();
   }
 
   /** The first one is marked, the second one changes places with it. */

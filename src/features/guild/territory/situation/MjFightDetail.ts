@@ -77,8 +77,8 @@ export class MjFightDetail extends BasePanel<typeof MjFightDetailScene> {
     if (place > 0 && grown > 0) scroll.scrollY = place + grown * (scroll.cellHeight + scroll.spacingY);
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.scroll.toTop();
+  protected override onOpened() {
+    this.ui.scroll.toTop();
   }
 
   /** The server counts one further. It shows a fight of the road whose fights it has told last. */

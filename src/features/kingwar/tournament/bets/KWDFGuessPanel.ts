@@ -147,7 +147,7 @@ export class KWDFGuessPanel extends BasePanel<typeof KWDFGuessPanelScene> {
     });
   }
 
-  protected override onAppear(isNew: boolean) {
-    if (isNew) this.ui.boxZhu.listPanel.toTop();
+  protected override onOpened() {
+    this.ui.boxZhu.listPanel.toTop();
   }
 }
