@@ -105,8 +105,8 @@ const sendIcons = (player: Player) => player.send.GC_YUNYING_LIST({ icons: icons
 eachDay(sendIcons);
 
 /** Something else has changed behind an icon in the city than its dot. */
-export function showIcon(player: Player, panelId: number) {
-  const icon = icons(player).find(({ panelID }) => panelID === panelId);
+export function showIcon(player: Player, panelId: number, shown = icons(player)) {
+  const icon = shown.find(({ panelID }) => panelID === panelId);
   if (icon) player.send.GC_YUNYING_UPDATE({ icon });
   else player.send.GC_YUNYING_DEL({ iconId: iconId(panelId) });
 }
@@ -120,18 +120,20 @@ follow(
       Object.fromEntries(all.map(({ panelID, red }) => [panelID, red]));
     return [dotsOf(icons(player, tabs)), dotsOf(tabs)];
   },
-  (player, [icons, tabs], before) => {
+  (player, [iconDots, tabDots], before) => {
     if (!before) return sendIcons(player);
     const [oldIcons, oldTabs] = before;
-    for (const panelId of panelsWithIcons()) if (icons[panelId] !== oldIcons[panelId]) showIcon(player, panelId);
-    for (const event of runningFor(player)) if (tabs[event.panelId] !== oldTabs[event.panelId]) showTab(player, event);
+    const tabs = tabsOf(player);
+    const shown = icons(player, tabs);
+    for (const panelId of panelsWithIcons()) {
+      if (iconDots[panelId] !== oldIcons[panelId]) showIcon(player, panelId, shown);
+    }
+    for (const tab of tabs) if (tabDots[tab.panelID] !== oldTabs[tab.panelID]) showTab(player, tab);
   },
 );
 
-function showTab(player: Player, event: Running) {
-  for (const panelId of groupsOf(event.panelId)) {
-    player.send.GC_YUNYING_GROUP_UPDATE({ panelId, tab: tabOf(player, event) });
-  }
+function showTab(player: Player, tab: Tabs[number]) {
+  for (const panelId of groupsOf(tab.panelID)) player.send.GC_YUNYING_GROUP_UPDATE({ panelId, tab });
 }
 
 const show = (player: Player, event: Running) =>
@@ -140,7 +142,7 @@ const show = (player: Player, event: Running) =>
 /** Something was taken or bought: how all of it stands now. */
 export function showAgain(player: Player, event: Running) {
   show(player, event);
-  showTab(player, event);
+  showTab(player, tabOf(player, event));
 }
 
 /** The same when something has changed without the player. */
