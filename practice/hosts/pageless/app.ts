@@ -82,7 +82,7 @@ async function begin(start: Start) {
     await line.fetch(`${folder}${part}/game.js`);
     load(`${part}/game.js`, start, fill);
   };
-  device = { ...start, page, files, line, packed, runPart, heard, storage: new Map(Object.entries(storage)) };
+  device = { ...start, page, files, line, packed, runPart, heard, tell, storage: new Map(Object.entries(storage)) };
   const plan = plans.find((one) => one.name === name)!;
   takeAway();
   const ground: Ground = {

@@ -18,6 +18,8 @@ export interface Device {
   runPart(name: string): Promise<void>;
   /** What the game wants to hear, by the functions with which it has said so. */
   heard: Map<string, ((...told: unknown[]) => void)[]>;
+  /** Tells it. */
+  tell(name: string, ...told: unknown[]): void;
   canvas?: OffscreenCanvas;
   size: Size;
   storage: Map<string, string>;
@@ -161,7 +163,7 @@ const info = ({ width, height, ratio }: Size) => ({
 let players = 0;
 
 /** Sounds in the page, under its number. */
-function makePlayer({ page, files, heard }: Device) {
+function makePlayer({ page, files, heard, tell }: Device) {
   const id = ++players;
   const hears = (what: string) => (run: () => void) => void heard.set(`${what} ${id}`, [run]);
   const player = {
@@ -176,7 +178,7 @@ function makePlayer({ page, files, heard }: Device) {
     pause: () => page.hush(id),
     stop() {
       page.hush(id);
-      for (const run of heard.get(`onStop ${id}`) ?? []) run();
+      tell(`onStop ${id}`);
     },
     destroy: () => page.hush(id),
     onPlay: ignore,
@@ -194,7 +196,6 @@ export const pageless = (plan: HostPlan, device: Device): HostPlan => ({
   open(ground) {
     const furniture = plan.open(ground);
     const named = (name: string) => `${plan.object}.${name}`;
-    const tell = (name: string) => () => device.heard.get(name)?.map((run) => run({}));
     return {
       ...furniture,
       functions: {
@@ -207,9 +208,9 @@ export const pageless = (plan: HostPlan, device: Device): HostPlan => ({
         'The game goes to the background'() {
           // Only in quick games sounds go on by themselves.
           if (plan.kind !== HostKind.MINI_GAME) device.page.hushAll();
-          tell('onHide')();
+          device.tell('onHide', {});
         },
-        'The game comes back': tell('onShow'),
+        'The game comes back': () => device.tell('onShow', {}),
       },
     } satisfies Furniture;
   },
