@@ -67,6 +67,19 @@ export interface Call {
   given: readonly unknown[];
 }
 
+/** Texts that hold JSON are easier to read as what they hold. */
+function shown(value: unknown): unknown {
+  try {
+    return typeof value === 'string' && value.startsWith('{') ? JSON.parse(value) : value;
+  } catch {
+    return value;
+  }
+}
+
+/** For whoever reads along. */
+export const givenIn = ({ given }: Call) =>
+  given.map((value) => (typeof value === 'function' ? 'ƒ' : JSON.stringify(shown(value)))).join(', ');
+
 const LATE = 3000;
 
 /** A host to play in. It does what the real one does, as far as the game can see, and hears all that the game calls. */

@@ -1,6 +1,6 @@
 // The page around the game in which one chooses a host, sees what the game calls there, and says how the host answers.
 import { settings } from '../../src/boot/platform/settings';
-import { type Call, type GamePage, type Ground, Host, type HostPlan, type Mood, moods } from './Host';
+import { type GamePage, type Ground, givenIn, Host, type HostPlan, type Mood, moods } from './Host';
 import type { Holder, Phone } from './pageless/screen';
 import { plans } from './plans';
 
@@ -53,7 +53,7 @@ function open(page: GamePage) {
     tellServer: (path) => fetch(PRACTICE + path),
     openCashier,
   };
-  return new Host(plan(), ground, showCall, chosen);
+  return new Host(plan(), ground, (call) => noteCall(call.name, givenIn(call)), chosen);
 }
 
 function openCashier(purchase: object, done?: (isPaid: boolean) => void) {
@@ -68,19 +68,6 @@ function openCashier(purchase: object, done?: (isPaid: boolean) => void) {
   part('game').append(cashier);
 }
 
-/** Texts that hold JSON are easier to read as what they hold. */
-function shown(value: unknown): unknown {
-  try {
-    return typeof value === 'string' && value.startsWith('{') ? JSON.parse(value) : value;
-  } catch {
-    return value;
-  }
-}
-
-function showCall({ name, given }: Call) {
-  const what = given.map((value) => (typeof value === 'function' ? 'ƒ' : JSON.stringify(shown(value)))).join(', ');
-  noteCall(name, what);
-}
 const noteCall = (name: string, what: string) =>
   part('calls').prepend(make('li', {}, make('b', { textContent: name }), document.createTextNode(`(${what})`)));
 

@@ -1,5 +1,5 @@
 // An app with mini-games, in a worker: it runs the package as it is, and gives the game its object and nothing else.
-import { type Call, type GamePage, type Ground, Host } from '../Host';
+import { type GamePage, type Ground, givenIn, Host } from '../Host';
 import { plans } from '../plans';
 import { bridge, type Finger, type ForApp, type ForPage, type Start } from './bridge';
 import { type Device, pageless } from './device';
@@ -101,7 +101,7 @@ async function begin(start: Start) {
       page.openCashier(purchases.push(done) - 1, purchase);
     },
   };
-  host = new Host(pageless(plan, device), ground, ({ name, given }) => page.heard(name, shown(given)), new Map(moods));
+  host = new Host(pageless(plan, device), ground, (call) => page.heard(call.name, givenIn(call)), new Map(moods));
   host.enter();
   const publish = world.beforeGame!;
   fill = () => {
@@ -113,10 +113,6 @@ async function begin(start: Start) {
   page.offer(host.offers, Object.keys(host.reports));
   load('game.js', start, fill);
 }
-
-/** As far as it can be told. */
-const shown = (given: Call['given']) =>
-  given.map((value) => (typeof value === 'function' ? 'ƒ' : JSON.stringify(value))).join(', ');
 
 function failed(error: unknown) {
   const { message = String(error), stack = message } = Object(error) as Partial<Error>;
