@@ -1,16 +1,10 @@
-import { at, dailyGift, eventPacks, eventTasks, image, mark, scene, signButton } from '../../../gamekit/kit';
+import { dailyOffer, eventPacks, eventTasks, scene, signButton } from '../../../gamekit/kit';
 
 const look = (name: string) => ({
   ground: `fuli/${name}.jpg`,
   title: `cn/fuli/${name}.png`,
 });
-const shop = (name: string, about: string) =>
-  eventPacks(
-    { ...look(name), about, isNamed: true },
-    dailyGift('btnDaily', { x: 428, y: 126 }),
-    image({ name: 'dailyIcon', ...at(432, 128, 40, 40) }),
-    mark({ name: 'dailyCount', ...at(468, 130, 70, 36), valign: 'middle' }),
-  );
+const shop = (name: string, about: string) => eventPacks({ ...look(name), about, isNamed: true }, dailyOffer());
 
 export const FestivalDabiaoPanelScene = scene(
   'fuli/FestivalDabiaoPanel',

@@ -1,10 +1,8 @@
 import { EventPage } from '../../../gamekit/events/EventPage';
-import { showDailyGift } from '../../../gamekit/events/showDailyGift';
+import { showDailyOffer } from '../../../gamekit/events/showDailyGift';
 import { byLeft, showPack } from '../../../gamekit/widgets/showPack';
 import type { AbsShopGiftInfo } from '../../../net/records';
-import { numberFix } from '../../../uikit/numbers';
 import { only, type ReceivedFields } from '../../../uikit/panel';
-import { itemPicture } from '../../../uikit/pictures';
 import { FestivalDayShopPanelScene, FestivalGiftPanelScene, FestivalShopPanelScene } from './festival.scene';
 
 type Shop = ReceivedFields['GC_ABS_SHOP_QUERY'];
@@ -40,16 +38,12 @@ abstract class FestivalPacks<S extends typeof FestivalGiftPanelScene> extends Ev
 /** Besides, it gives something away each day. */
 abstract class DailyShop extends FestivalPacks<typeof FestivalShopPanelScene> {
   protected override onFirst() {
-    this.ask('btnDaily', () => this.shop.dailyState === READY && this.claim(0));
+    this.ask('daily', () => this.shop.dailyState === READY && this.claim(0));
   }
 
   override onShow() {
-    const { btnDaily, dailyIcon, dailyCount } = this.ui;
-    const [gift] = this.shop.dailyItems;
-    showDailyGift(btnDaily, this.shop.dailyState === READY);
-    dailyIcon.visible = dailyCount.visible = !!gift;
-    if (gift) dailyIcon.skin = itemPicture(gift.icon);
-    dailyCount.rawText = gift ? numberFix(gift.cnt) : '';
+    const { dailyState, dailyItems } = this.shop;
+    showDailyOffer(this.ui, dailyState === READY, dailyItems[0]);
     super.onShow();
   }
 }

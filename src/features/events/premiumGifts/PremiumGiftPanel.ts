@@ -1,11 +1,9 @@
 import type { EventTab } from '../../../gamekit/events/EventGroups';
 import { EventPage } from '../../../gamekit/events/EventPage';
-import { showDailyGift } from '../../../gamekit/events/showDailyGift';
+import { showDailyOffer } from '../../../gamekit/events/showDailyGift';
 import { byLeft, showPack } from '../../../gamekit/widgets/showPack';
 import type { PremiumGiftInfo } from '../../../net/records';
-import { numberFix } from '../../../uikit/numbers';
 import { Msg, only, Panel, type ReceivedFields, Toast } from '../../../uikit/panel';
-import { itemPicture } from '../../../uikit/pictures';
 import { Claim } from '../../../uikit/rewards';
 import { PremiumGiftPanelScene } from './PremiumGiftPanel.scene';
 
@@ -62,7 +60,9 @@ export class PremiumGiftPanel extends EventPage<typeof PremiumGiftPanelScene> {
     if (!shop) return;
     this.showPictures();
     this.showEnd(ui.txtEnd);
-    this.showDaily();
+    const [reward] = shop.dailyItems;
+    ui.dailyOffer.visible = !!reward;
+    if (reward) showDailyOffer(ui, shop.dailyStatus === Claim.READY, reward);
     const marks = new Map(shop.cornerMarks.map(({ id, jiaoBiao }) => [id, jiaoBiao]));
     ui.packs.show(packsInOrder(shop.gifts, this.tab?.panelID), (row, { id, item, cnt, buyMsg }) => {
       row.items.setLRIcons(marks.get(id) ?? [], true);
@@ -74,16 +74,6 @@ export class PremiumGiftPanel extends EventPage<typeof PremiumGiftPanelScene> {
 
   protected override onOpened() {
     this.ui.packs.toTop();
-  }
-
-  private showDaily() {
-    const { daily, dailyIcon, dailyCount } = this.ui;
-    const [reward] = this.shop?.dailyItems ?? [];
-    daily.visible = dailyIcon.visible = dailyCount.visible = !!reward;
-    if (!reward) return;
-    dailyIcon.skin = itemPicture(reward.icon);
-    dailyCount.rawText = numberFix(reward.cnt);
-    showDailyGift(daily, this.shop?.dailyStatus === Claim.READY);
   }
 
   private takeDaily() {
