@@ -32,8 +32,6 @@ function door(
   const state = serverDay(player) < openDay ? CLOSED : OPEN;
   const { isRed = 0, lv = openLv } = more;
   const isOpen = role(player).lv >= lv && state === OPEN;
-  // Nobody is called to a door that is still closed for him.
-  const news = { isRed: isOpen ? isRed : 0 };
   return {
     id,
     bg: id,
@@ -43,7 +41,8 @@ function door(
     showReward: rewards.slice(0, SHOWN),
     ...more,
     lv,
-    ...news,
+    // Nobody is called to a door that is still closed for him.
+    isRed: isOpen ? isRed : 0,
   };
 }
 
