@@ -1,4 +1,5 @@
 // What begins, ends and begins anew by itself: days, the seasons of contests, wars with their phases.
+import { DAY } from '../../src/base/durations';
 import { type Deed, deeds, tallyOf } from './deeds';
 import { greet } from './greet';
 import type { Player } from './Player';
@@ -8,7 +9,7 @@ import { switches } from './switches';
 
 const SECOND = 1000;
 /** Clocks began on a Thursday. */
-const FIRST_MONDAY = 4 * 86_400 * SECOND;
+const FIRST_MONDAY = 4 * DAY * SECOND;
 
 interface Phase<Is> {
   /** What is known of it: `season(player).phase`. */

@@ -1,5 +1,5 @@
 // Bosses that friends find for each other: whoever helps spends stamina and earns points.
-import { WEEK } from '../../src/base/durations';
+import { HALF_HOUR, WEEK } from '../../src/base/durations';
 import { BillboardType } from '../../src/data/billboard';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
@@ -15,7 +15,7 @@ import { boards, neighboursBy } from '../rankings';
 import { baseOf, listOf } from '../role';
 
 const MOST = 10;
-const REFILL = 1800;
+const REFILL = HALF_HOUR;
 const COOLING = 300;
 const POINTS = 35;
 /** How far above a boss players may be who still help. */
