@@ -9,7 +9,7 @@ const STEP = 5;
 const FIRST = 100;
 const ENLARGEMENTS = 20;
 const room = state('heroRoom', (player) => ({
-  /** How often the player has bought more; whoever has played for long has all there is. */
+  /** How often the player has bought more; whoever has played for long has bought half of it. */
   bought: isNewcomer(player) ? 0 : ENLARGEMENTS / 2,
 }));
 const priceOf = (player: Player) => 50 + 10 * room(player).bought;
