@@ -217,18 +217,11 @@ const habits: Readonly<Record<Manner, readonly Habit[]>> = {
 };
 
 /** Nobody looks at the figures: all heroes share one body, which is drawn once. */
-function shareBodies() {
-  const drawn = new Map<string, Promise<ArrayBuffer>>();
+const shareBodies = () =>
   setSource({
     ...memorySource,
-    async bytes(url) {
-      const file = url.replace(/^(res\/spine\/hero\/)[^.]+/, '$1201001');
-      if (!file.startsWith('res/spine/')) return memorySource.bytes(url);
-      if (!drawn.has(file)) drawn.set(file, memorySource.bytes(file));
-      return (await drawn.get(file)!).slice(0);
-    },
+    bytes: (url) => memorySource.bytes(url.replace(/^(res\/spine\/hero\/)[^.]+/, '$1201001')),
   });
-}
 
 /** Plays for so many minutes, and tells what has come of it. `tell` hears what happens meanwhile. */
 export async function playAsNewcomer(manner: Manner, minutes = 60, tell: (line: string) => void = () => {}) {
