@@ -2,25 +2,22 @@ import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { findBrowser, openBrowser } from '../../tools/browser/camera';
 import { playOnPhone } from '../../tools/browser/phone';
-import { openServer } from '../../tools/server/server';
+import { type OpenServer, openServer } from '../../tools/server/server';
 import { coloursIn } from './pixels';
 
 const PHONE = { width: 360, height: 780 };
 const LONG = 400_000;
 
 let browser: Browser;
-let server: Awaited<ReturnType<typeof openServer>>;
+let server: OpenServer;
 beforeAll(async () => {
   browser = await openBrowser(findBrowser()!);
   server = await openServer({ port: 0, built: [], newcomers: true });
   // Nothing to agree to before the login, and nobody who interrupts.
-  await turn('login.consent', '0');
-  await turn('hosts.code', '-1');
+  await server.turn('login.consent', '0');
+  await server.turn('hosts.code', '-1');
 });
 afterAll(() => Promise.all([browser.close(), server.close()]));
-
-const turn = (name: string, value = '') =>
-  fetch(`${server.address}practice`, { method: 'POST', body: new URLSearchParams({ name, value }) });
 
 /** None of it is there, so nothing in the game has asked for it. */
 const missing = ['document', 'window', 'location', 'fetch', 'WebSocket', 'Image', 'fonts', 'eval', 'importScripts'];
@@ -45,7 +42,7 @@ test('a newcomer in WeChat plays on after his first fight, a call and a lost lin
   const lines = async () => (await game.calls()).filter((name) => name === 'wx.connectSocket').length;
   await game.report('The game goes to the background');
   await expect.poll(game.music).toEqual([]);
-  await turn('connection.cut');
+  await server.turn('connection.cut');
   await game.report('The game comes back');
   await expect.poll(lines, { timeout: LONG }).toBe(2);
   await game.follow('btnHero');
@@ -58,7 +55,7 @@ test('a newcomer in WeChat plays on after his first fight, a call and a lost lin
 });
 
 test('quick games, whose object has another name, are played as well', { timeout: LONG }, async () => {
-  await turn('newcomers.rich', 'true');
+  await server.turn('newcomers.rich', 'true');
   const page = await browser.newPage({ viewport: PHONE });
   const game = await playOnPhone(page, server.address, 'Xiaomi, quick games', 'lang=en');
   await game.tap('btnEnter');

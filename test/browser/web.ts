@@ -56,9 +56,6 @@ export async function openWeb(built: readonly BuiltFile[], port = 0) {
     /** The host has logged somebody in whom the server does not know yet. */
     login: (query = '') =>
       `${server.address}?host=${server.address.slice(0, -1)}&platform=tornveil&account=${++players}&${query}`,
-    /** What the practice server's own page does. */
-    turn: (name: string, value = '') =>
-      fetch(`${server.address}practice`, { method: 'POST', body: new URLSearchParams({ name, value }) }),
     /** So many requests for files whose path has this in it never get an answer. */
     lose(part: RegExp, times = Number.POSITIVE_INFINITY) {
       troubles.push({ part, times, waits: false });

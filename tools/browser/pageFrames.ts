@@ -85,7 +85,7 @@ export async function pageFigures(): Promise<Figure[]> {
   const path = findBrowser();
   if (!path) return scripts;
   const browser = await openBrowser(path);
-  const { address, close } = await openServer({ port: 0, built });
+  const { address, turn, close } = await openServer({ port: 0, built });
   try {
     const page = await browser.newPage({ viewport: PHONE });
     page.setDefaultTimeout(LONGEST_WAIT);
@@ -97,10 +97,7 @@ export async function pageFigures(): Promise<Figure[]> {
     await page.evaluate(`PanelManager.open(${CAMPAIGN})`);
     await page.waitForTimeout(ENTRANCE);
     const campaign = await measure(page, 'the campaign');
-    await fetch(`${address}practice`, {
-      method: 'POST',
-      body: new URLSearchParams({ name: 'fight.start', value: '' }),
-    });
+    await turn('fight.start');
     await page.waitForTimeout(ENTRANCE);
     const fight = await measure(page, 'a fight');
     await page.close();

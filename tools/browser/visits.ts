@@ -4,7 +4,7 @@ import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { writeDist } from '../client/dist';
 import { resourceAt } from '../client/resources';
 import { inProject, root } from '../project';
-import { openServer } from '../server/server';
+import { type OpenServer, openServer } from '../server/server';
 import { findBrowser, openBrowser } from './camera';
 import type { Figure } from './pageFrames';
 import { playOnPhone } from './phone';
@@ -42,29 +42,29 @@ export async function visitFigures(): Promise<Figure[]> {
   const folder = join(root, '.cache/visits');
   const { missing } = await writeDist(folder);
   if (missing.length) throw new Error(`${inProject(folder)} lacks ${missing.join(', ')}`);
-  const [browser, { address, close }] = await Promise.all([openBrowser(path), openServer({ port: 0, folder })]);
+  const [browser, server] = await Promise.all([openBrowser(path), openServer({ port: 0, folder })]);
   try {
     const figures: Figure[] = [];
-    for (const language of ['cn', 'en'] as const) figures.push(...(await visits(browser, address, language)));
-    return [...figures, ...(await appVisit(browser, address)), await tune()];
+    for (const language of ['cn', 'en'] as const) figures.push(...(await visits(browser, server, language)));
+    return [...figures, ...(await appVisit(browser, server)), await tune()];
   } finally {
-    await Promise.all([browser.close(), close()]);
+    await Promise.all([browser.close(), server.close()]);
   }
 }
 
-async function visits(browser: Browser, address: string, language: keyof typeof languages): Promise<Figure[]> {
+async function visits(browser: Browser, server: OpenServer, language: keyof typeof languages): Promise<Figure[]> {
   const context = await browser.newContext({ viewport: PHONE });
   await context.addInitScript({ content: `globalThis.placeOf = ${placeOf}` });
   const figures: Figure[] = [];
   const tell = (name: string, value: number, limit: number, unit: string) =>
     figures.push({ name: `${languages[language]}, ${name}`, value, limit, unit });
 
-  const first = await visit(context, address, language, `${language}-first`, screens.length);
+  const first = await visit(context, server, language, `${language}-first`, screens.length);
   for (const [i, { name, size, time }] of screens.entries()) {
     tell(name, first[i].bytes / 1000, size, 'kB');
     tell(name, first[i].time / 1000, time, 's');
   }
-  const again = await visit(context, address, language, `${language}-again`, screens.length - 1);
+  const again = await visit(context, server, language, `${language}-again`, screens.length - 1);
   for (const [i, { time }] of again.entries()) {
     tell(`${screens[i].name} the next day`, time / 1000, screens[i].timeAgain ?? 0, 's');
   }
@@ -75,17 +75,17 @@ async function visits(browser: Browser, address: string, language: keyof typeof 
 }
 
 /** The first visit of somebody who plays in an app without a page. */
-async function appVisit(browser: Browser, address: string): Promise<Figure[]> {
+async function appVisit(browser: Browser, { address, turn }: OpenServer): Promise<Figure[]> {
   // As in the page, there is nothing to read before the login, and nobody interrupts.
-  await turn(address, 'login.consent', '2');
-  await turn(address, 'hosts.code', '-1');
+  await turn('login.consent', '2');
+  await turn('hosts.code', '-1');
   const page = await browser.newPage({ viewport: PHONE });
   const game = await playOnPhone(page, address, 'WeChat', `account=app&kbps=${KBPS}`);
   const figures: Figure[] = [];
   let before = 0;
   for (const [i, { name, control, size }] of screens.entries()) {
     if (i === 1) await game.tap(screens[0].control);
-    if (i === 2) await turn(address, 'fight.start');
+    if (i === 2) await turn('fight.start');
     await game.see(control);
     const received = await game.received();
     figures.push({ name: `In an app, ${name}`, value: (received - before) / 1000, limit: size, unit: 'kB' });
@@ -102,7 +102,7 @@ interface Step {
   time: number;
 }
 
-async function visit(context: BrowserContext, address: string, lang: string, account: string, count: number) {
+async function visit(context: BrowserContext, server: OpenServer, lang: string, account: string, count: number) {
   const page = await context.newPage();
   page.setDefaultTimeout(LONGEST_WAIT);
   const devtools = await context.newCDPSession(page);
@@ -119,7 +119,7 @@ async function visit(context: BrowserContext, address: string, lang: string, acc
   await devtools.send('Network.emulateNetworkConditions', LINE);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWNESS });
   const done: Step[] = [];
-  for (const [i, go] of steps(page, address, account, lang).slice(0, count).entries()) {
+  for (const [i, go] of steps(page, server, account, lang).slice(0, count).entries()) {
     now = { bytes: 0, requests: 0, time: 0 };
     const begun = performance.now();
     await go();
@@ -135,11 +135,8 @@ async function tune(): Promise<Figure> {
   return { name: 'A tune', value: (await file!.bytes()).length / 1000, limit: 250, unit: 'kB' };
 }
 
-const turn = (address: string, name: string, value = '') =>
-  fetch(`${address}practice`, { method: 'POST', body: new URLSearchParams({ name, value }) });
-
 /** What leads to each of the screens. */
-function steps(page: Page, address: string, account: string, lang: string) {
+function steps(page: Page, { address, turn }: OpenServer, account: string, lang: string) {
   const host = address.slice(0, -1);
   // Nothing to read and to agree to before the login.
   const query = new URLSearchParams({ host, platform: 'tornveil', account, 'login.consent': '2', lang });
@@ -149,6 +146,6 @@ function steps(page: Page, address: string, account: string, lang: string) {
       const { x, y } = await page.evaluate<{ x: number; y: number }>(`placeOf('btnEnter')`);
       await page.mouse.click(x, y);
     },
-    () => turn(address, 'fight.start'),
+    () => turn('fight.start'),
   ];
 }

@@ -84,6 +84,9 @@ export async function openServer({ port = USUAL_PORT, built, folder, answer, ...
   return {
     host: host(),
     address,
+    /** What the practice server's own page does. */
+    turn: (name: string, value = '') =>
+      fetch(`${address}practice`, { method: 'POST', body: new URLSearchParams({ name, value }) }),
     async close() {
       practice.close();
       http.closeAllConnections();
@@ -92,3 +95,4 @@ export async function openServer({ port = USUAL_PORT, built, folder, answer, ...
     },
   };
 }
+export type OpenServer = Awaited<ReturnType<typeof openServer>>;
