@@ -14,9 +14,9 @@ import { announcements } from '../src/data/announcements';
 import { Combat } from '../src/data/Combat';
 import { ItemConst } from '../src/data/ItemConst';
 import { Shop } from '../src/data/Shop';
-import type { ReceivedFields } from '../src/net/generated/received';
 import { coins, laterGrowth } from './laterGrowth';
 import { type Server, startServer } from './server';
+import { surroundings } from './surroundings';
 
 /** From one visit to the next. */
 const VISITS = [3, 6, 15];
@@ -72,35 +72,21 @@ function buyer({ player, ask }: Server) {
 export type Buyer = ReturnType<typeof buyer>;
 
 /** What stands around the city, and which places have opened with a word. */
-function surroundings({ told, ask }: Server) {
-  const icons = new Map<number, ReceivedFields['GC_YUNYING_UPDATE']['icon']>();
-  const open = new Set<string>();
-  const hearing: { [K in keyof ReceivedFields]?: (fields: ReceivedFields[K]) => void } = {
-    GC_YUNYING_LIST(list) {
-      icons.clear();
-      for (const icon of list.icons) icons.set(icon.id, icon);
-    },
-    GC_YUNYING_UPDATE: ({ icon }) => void icons.set(icon.id, icon),
-    GC_YUNYING_DEL: ({ iconId }) => void icons.delete(iconId),
-    GC_ROLESYSTEM_QUERY({ systems }) {
-      for (const { id, isOpen } of systems) {
-        const { news } = openingOf(id) ?? {};
-        if (isOpen && news) open.add(announcements[news]);
-      }
-    },
-  };
-  const hear = () => {
-    for (const [name, fields] of told.splice(0)) hearing[name]?.(fields as never);
-  };
+function lookout({ told, ask }: Server) {
+  const known = surroundings([]);
+  const look = () => surroundings(told.splice(0), known);
   return {
     names() {
-      hear();
-      return [...[...icons.values()].map(({ name }) => name), ...open];
+      const { icons, systems } = look();
+      const open = [...systems.values()].flatMap(({ id, isOpen }) => {
+        const { news } = openingOf(id) ?? {};
+        return isOpen && news ? announcements[news] : [];
+      });
+      return [...[...icons.values()].map(({ name }) => name), ...new Set(open)];
     },
     /** Where something can be taken. */
     redTabs() {
-      hear();
-      const groups = [...icons.values()].filter(({ red }) => red);
+      const groups = [...look().icons.values()].filter(({ red }) => red);
       return groups.flatMap(({ panelID }) =>
         ask('CG_YUNYING_GROUP_LIST', panelID).GC_YUNYING_GROUP_LIST!.tabs.filter(({ red }) => red),
       );
@@ -109,7 +95,7 @@ function surroundings({ told, ask }: Server) {
 }
 
 /** Takes all that waits. */
-function take({ ask }: Server, { buy }: Buyer, { redTabs }: ReturnType<typeof surroundings>) {
+function take({ ask }: Server, { buy }: Buyer, { redTabs }: ReturnType<typeof lookout>) {
   ask('CG_BATTLE_HANG_GET');
   while (buy('CG_BATTLE_MOPUP_FIGHT'));
   ask('CG_MAIL_ALL_GET');
@@ -287,7 +273,7 @@ function fighter(server: Server, grow: () => void) {
 export function playMonth(days = 30, tell: (day: number, player: Player) => void = () => {}): Day[] {
   const server = startServer({ isNewcomer: true });
   const shop = buyer(server);
-  const around = surroundings(server);
+  const around = lookout(server);
   const heroes = spender(server, shop);
   const fights = fighter(server, heroes.grow);
   let known: readonly string[] = [];

@@ -4,29 +4,15 @@ import { Combat } from '../../src/data/Combat';
 import { Panel } from '../../src/data/Panel';
 import { playMonth } from '../../test/month';
 import { type Server, startServer } from '../../test/server';
+import { surroundings } from '../../test/surroundings';
 import { turn } from '../frame/switches';
 import { lessons } from '../guide/script';
 import { role } from '../role';
 import { comingAt, openings } from './openings';
 
-interface Icon {
-  id: number;
-  panelID: number;
-}
 /** The panels behind the events that the client shows around the city. */
-function eventsAround({ told }: Server) {
-  const icons = new Map<number, Icon>();
-  const seen: Partial<Record<string, (fields: never) => void>> = {
-    GC_YUNYING_LIST(list: { icons: readonly Icon[] }) {
-      icons.clear();
-      for (const icon of list.icons) icons.set(icon.id, icon);
-    },
-    GC_YUNYING_UPDATE: ({ icon }: { icon: Icon }) => void icons.set(icon.id, icon),
-    GC_YUNYING_DEL: ({ iconId }: { iconId: number }) => void icons.delete(iconId),
-  };
-  for (const [name, fields] of told) seen[name]?.(fields as never);
-  return [...icons.values()].map(({ panelID }) => panelID);
-}
+const eventsAround = ({ told }: Server) => [...surroundings(told).icons.values()].map(({ panelID }) => panelID);
+
 function newcomer(lv: number) {
   const server = startServer({ isNewcomer: true });
   Object.assign(role(server.player), { lv });
