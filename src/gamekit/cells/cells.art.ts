@@ -3,7 +3,6 @@ import {
   at,
   badge,
   blur,
-  campBadge,
   cellGround,
   circle,
   down,
@@ -66,14 +65,15 @@ const grade = (letters: string) => {
 const grades = ['D', 'C', 'B', 'A', 'S', 'SS', 'SSS'];
 
 const ground = (rarity: number) => picture(110, 110, () => cellGround(rarity));
-const badgeOf = (camp: number) => at(1, 2, campBadge(camp), 1.06);
 
 export const pictures: Pictures = {
   ...each('grid/image_gridBg*.png', fromTo(1, 8), (tier) => ground(rarityOf(tier))),
   ...each('grid/image_heroBg*.png', fromTo(1, 8), (tier) => ground(rarityOf(tier))),
   'grid/image_gridBgGray.png': ground(0),
   'grid/image_gridBgKong.png': picture(110, 110, () => drawMark('common/cell_empty.png')),
-  ...each('grid/camp*.png', fromTo(1, 7), (camp) => picture(60, 66, () => badgeOf(camp))),
+  ...each('grid/camp*.png', [1, 2, 3, 4, 5, 6, 7] as const, (camp) =>
+    picture(60, 66, () => drawMark(`common/camp_${camp}.png`)),
+  ),
   ...each('grid/icon_zhiye*.png', [1, 2, 3, 4, 5] as const, (job) =>
     picture(58, 58, (size) => at(0, 0, drawMark(`common/job_${job}.png`), size / 50)),
   ),

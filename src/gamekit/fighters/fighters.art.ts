@@ -1,9 +1,8 @@
 import {
-  at,
   badge,
-  campBadge,
   down,
   drawBuff,
+  drawMark,
   each,
   line,
   type Pictures,
@@ -62,8 +61,8 @@ export const pictures: Pictures = {
   'battle/firstBattle/bloodG.png': picture(94, 9, bar('#b4f59a', '#2fae4c')),
   'battle/firstBattle/bloodLoss.png': picture(94, 9, bar('#fffdf0', '#ffcf8a')),
   'battle/firstBattle/mpBar.png': picture(94, 6, bar('#ffe88a', '#e89a22')),
-  ...each('common/ck_zhenrong*.png', [1, 2, 3, 4, 5, 6, 7], (camp) =>
-    picture(60, 66, () => at(1, 2, campBadge(camp), 1.06)),
+  ...each('common/ck_zhenrong*.png', [1, 2, 3, 4, 5, 6, 7] as const, (camp) =>
+    picture(60, 66, () => drawMark(`common/camp_${camp}.png`)),
   ),
   ...each('buff/*.png', stateNames, (name) => picture(34, 34, () => drawBuff(name))),
   'cn/battle/zd_txt_baoji.png': badge(['暴击', 'Critical']),
