@@ -1,12 +1,11 @@
 // The two typefaces for the browser: only the characters that the game can show.
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import { typefaceOf } from '../../src/engine/app/typeface';
 import type { FontPart } from '../../src/engine/text/fonts';
 import { codeUntil, type Stage, textsUntil } from '../../tools/client/stages';
-import { remembered } from '../../tools/project';
+import { filesEnding, remembered, root } from '../../tools/project';
 import { costumes } from '../costumes';
 import { fontFiles } from '../paint';
 import { heroes } from '../people';
@@ -16,14 +15,12 @@ import { fontPart } from './fontPart';
 import { scripts } from './scripts';
 import { TrueType } from './truetype';
 
-const root = fileURLToPath(new URL('../..', import.meta.url));
-
 const signs = '　、。〈〉《》「」『』【】〔〕〖〗〜！（），．：；？［］｛｝￥·•—‘’“”…※→←↑↓∞×÷±≥≤★☆●○◆◇■□▲▼①②③④⑤⑥⑦⑧⑨⑩';
 
 const textFiles = remembered((folder: string) =>
-  readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
-    .filter((file) => /\.(ts|json)$/.test(file) && !/\.test\.ts$/.test(file))
-    .map((file) => readFileSync(join(root, folder, file), 'utf8')),
+  [...filesEnding('.ts', folder), ...filesEnding('.json', folder)]
+    .filter((file) => !file.endsWith('.test.ts'))
+    .map((file) => readFileSync(file, 'utf8')),
 );
 
 /** Publishers have their approvals there. */

@@ -102,7 +102,8 @@ export class Shelf {
   }
 }
 
-const filesBelow = (folder: string) =>
+/** All files in a folder, by their paths in it. */
+export const filesBelow = (folder: string) =>
   existsSync(folder)
     ? readdirSync(folder, { recursive: true, encoding: 'utf8' })
         .map((path) => path.replaceAll('\\', '/'))

@@ -1,5 +1,5 @@
 // The game as apps with mini-games take it: all its scripts lie in a package, in parts of a limited size.
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { build, type Rolldown } from 'vite';
@@ -9,6 +9,7 @@ import { root } from '../../project';
 import { clientConfig } from '../client';
 import { packLanguages } from '../languages';
 import { licencesOf } from '../licences';
+import { filesBelow } from '../listedFiles';
 import { resourceAt } from '../resources';
 
 /** A kind of host, and which of them all if that is quick games. */
@@ -186,9 +187,8 @@ const PACKED = /^(images|assets\/image)\//;
 export async function writePackage(app: AppKind, lists?: Lists, own?: string) {
   const folder = join(root, 'packages', app.channel ? `${app.kind}-${app.channel}` : app.kind);
   const files = new Map(await makePackage(app, lists));
-  const brought = own ? readdirSync(own, { recursive: true, encoding: 'utf8' }) : [];
-  for (const path of brought.map((one) => one.replaceAll('\\', '/'))) {
-    if (PACKED.test(path) && statSync(join(own!, path)).isFile()) files.set(path, readFileSync(join(own!, path)));
+  if (own) {
+    for (const path of filesBelow(own)) if (PACKED.test(path)) files.set(path, readFileSync(join(own, path)));
   }
   for (const path of identityFiles) {
     if (files.has(path) && existsSync(join(folder, path))) files.set(path, readFileSync(join(folder, path)));
