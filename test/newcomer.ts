@@ -230,6 +230,7 @@ export async function playAsNewcomer(manner: Manner, minutes = 60, tell: (line: 
   shareBodies();
   LogSwitch.openLog(false);
   Object.assign(advice, { next: 0 });
+  Object.assign(elsewhere, { fights: 0 });
   Object.assign(errand, { next: 0, tries: 0, restsUntil: 0 });
   const player = playerOf('test');
   const isImpatient = manner === 'impatient';
