@@ -3,8 +3,8 @@ import { HostKind } from '../../src/boot/platform/codes';
 import { Combat } from '../../src/data/Combat';
 import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
+import type { ReceivedFields } from '../../src/net/generated/received';
 import { type Server, startServer } from '../../test/server';
-import { surroundings } from '../../test/surroundings';
 import { campaign as battlefield } from '../battlefield/war';
 import { campaign } from '../campaign/stages';
 import { run as fogWar } from '../fogwar/run';
@@ -18,11 +18,20 @@ import { advance } from '../worldwar/land';
 
 /** The dots that a client shows now, by panel id at the icons around the city, and by system. */
 function dotsOf({ told }: Server) {
-  const { icons, systems } = surroundings(told);
-  return {
-    icons: new Map([...icons.values()].map(({ panelID, red }) => [panelID, red])),
-    systems: new Map([...systems.values()].map(({ id, dot }) => [id, dot])),
-  };
+  const icons = new Map<number, number>();
+  const systems = new Map<number, number>();
+  for (const [name, fields] of told) {
+    if (name === 'GC_ROLESYSTEM_QUERY')
+      for (const { id, dot } of (fields as ReceivedFields['GC_ROLESYSTEM_QUERY']).systems) systems.set(id, dot);
+    if (name === 'GC_YUNYING_LIST')
+      for (const { panelID, red } of (fields as ReceivedFields['GC_YUNYING_LIST']).icons) icons.set(panelID, red);
+    if (name === 'GC_YUNYING_UPDATE') {
+      const { panelID, red } = (fields as ReceivedFields['GC_YUNYING_UPDATE']).icon;
+      icons.set(panelID, red);
+    }
+    if (name === 'GC_YUNYING_DEL') icons.delete((fields as ReceivedFields['GC_YUNYING_DEL']).iconId);
+  }
+  return { icons, systems };
 }
 
 const upTo = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
