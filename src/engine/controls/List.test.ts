@@ -47,6 +47,19 @@ test('a long list builds only the rows in sight and fills them as they come roun
   expect(list.firstVisible).toBe(800);
 });
 
+test('a list that gets taller or wider fills the rows that come into sight, and only those', () => {
+  const { list, show, texts } = listOf(100);
+  list.scrollY = 1000;
+  show(names(100, 'new'));
+  const fills = list.rows.map((row) => row.fills);
+  list.height = 300;
+  expect(texts()).toEqual(Array.from({ length: 6 }, (_, i) => `new${20 + i}`));
+  expect(list.rows.slice(0, 4).map((row) => row.fills)).toEqual(fills);
+  const grid = listOf(9, { columns: 0, width: 300, height: 100 });
+  grid.list.width = 900;
+  expect(grid.texts()).toEqual(names(6));
+});
+
 test('new items keep the place, as far as there are enough', () => {
   const { list, made, show, texts } = listOf(100);
   list.scrollY = 1000;

@@ -7,6 +7,8 @@ interface Cell<Row> {
   row: Row;
   /** The item that the row shows, or -1. */
   index: number;
+  /** It has come into sight, and still shows what it had before. */
+  isOld: boolean;
 }
 
 const USUAL_SIZE = 100;
@@ -124,7 +126,10 @@ export class List<Row extends Node = Node> extends ScrollPanel {
 
   protected override onResize() {
     super.onResize();
-    if (this.render) this.arrange();
+    if (!this.render) return;
+    this.arrange();
+    // There may be room for more now.
+    for (const cell of this.cells) if (cell.isOld && cell.index in this._items) this.fill(cell);
   }
   protected override onScroll() {
     this.look();
@@ -186,6 +191,7 @@ export class List<Row extends Node = Node> extends ScrollPanel {
   private enter(index: number) {
     const cell = this.cellOf(index) ?? this.cells.find(isFree) ?? this.addCell();
     cell.index = index;
+    cell.isOld = true;
     cell.row.active = true;
     if (this.arranging) return;
     this.seat(cell);
@@ -211,7 +217,10 @@ export class List<Row extends Node = Node> extends ScrollPanel {
     if (this.spacingX < 0 || this.spacingY < 0) row.zOrder = index;
   }
 
-  private readonly fill = (cell: Cell<Row>) => guard(this.fillRow, cell);
+  private readonly fill = (cell: Cell<Row>) => {
+    cell.isOld = false;
+    guard(this.fillRow, cell);
+  };
   private readonly fillRow = ({ row, index }: Cell<Row>) => this.render?.(row, this._items[index] as never, index);
 
   private cellOf(index: number): Cell<Row> | undefined {
@@ -221,7 +230,7 @@ export class List<Row extends Node = Node> extends ScrollPanel {
   }
 
   private addCell(): Cell<Row> {
-    const cell: Cell<Row> = { row: this.content.add(this.makeRow()), index: -1 };
+    const cell: Cell<Row> = { row: this.content.add(this.makeRow()), index: -1, isOld: true };
     cell.row.on('tap', cell, () => this.choose(cell.index));
     this.cells.push(cell);
     return cell;
