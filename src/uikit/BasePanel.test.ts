@@ -7,6 +7,7 @@ import '../engine/controls';
 import { Global } from '../base/Global';
 import { disconnected } from '../base/moments';
 import { EventBus } from '../data/EventBus';
+import { PopupQueue } from '../data/PopupQueue';
 import { takeAfterimagesWith } from '../engine/afterimage';
 import type { Tabs } from '../engine/controls/Tabs';
 import { Image } from '../engine/Image';
@@ -287,6 +288,22 @@ test('a bar goes with the page that has asked for it, and no other page finds it
     seen.push(await isThere());
   }
   expect(seen).toEqual([true, false, true, false, true]);
+});
+
+test.each<[how: string, leave: (popup: Page) => unknown]>([
+  ['is closed', (popup) => popup.close()],
+  ['is swept away with all others', () => PanelStack.clear()],
+  ['lies below the page to which it has led', () => opened(new Page('page', true))],
+])('the next pop-up comes as soon as the last one %s', async (_, leave) => {
+  const popups = [new Page('level'), new Page('gift')];
+  for (const popup of popups) PopupQueue.push(popup, PopupQueue.ROLE);
+  const areSeen = () => popups.map((popup) => popup.inStage());
+  await until('the first one', () => popups[0].inStage());
+  await step(100);
+  expect(areSeen()).toEqual([true, false]);
+  await leave(popups[0]);
+  await step(100);
+  expect(areSeen()).toEqual([false, true]);
 });
 
 test('a full-screen panel that is asked for from another one changes places with it', async () => {

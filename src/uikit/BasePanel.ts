@@ -282,15 +282,17 @@ export abstract class BasePanel<S extends Scene = Scene> {
     this.leavePages();
     // Before it is built, nobody knows whether it covers others.
     if (this.initFlag && this._autoManager) PanelStack.onPanelClose();
-    PopupQueue.closed(this);
   }
 
   /** Off the stage without a word to the stack. */
   directClose(fromClose = false) {
-    if (!this.inStage()) {
-      panelEvents.emit('absent', this);
-      return;
-    }
+    if (this.inStage()) this.leaveStage(fromClose);
+    else panelEvents.emit('absent', this);
+    // However it has gone, also if a page covers it to which it has led: the others need not wait for it.
+    PopupQueue.closed(this);
+  }
+
+  private leaveStage(fromClose: boolean) {
     if (fromClose) guard(() => this.dialogLook.leave(this.ui));
     this.ui.remove();
     end(this.shown);
