@@ -74,7 +74,8 @@ const wanted = {
   appSvip: takes(),
   addDesktop: takes<[done?: Take<unknown>]>(),
   bindPhone: takes(),
-  getPhoneCode: takes<[phone: string]>(),
+  /** `failed` where none was sent. */
+  getPhoneCode: takes<[phone: string, failed: () => void]>(),
   bindPhoneWithYzm: takes<[phone: string, code: string]>(),
 };
 

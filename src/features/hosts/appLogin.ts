@@ -1,6 +1,8 @@
+import { offered } from '../../base/offered';
 import { PlatformManager } from '../../boot/PlatformManager';
+import { after } from '../../engine/timers';
 import { Alert } from '../../uikit/Alert';
-import { inApp } from './inApp';
+import { inApp, pathInApp } from './inApp';
 
 /** What apps call it. */
 const ways = ['exitMiniProgram', 'exitProgram', 'exitApplication', 'exit'];
@@ -13,10 +15,18 @@ export function leaveApp() {
   else PlatformManager.exitMiniProgram();
 }
 
+/** By then the app has said whether it knows the player, or the cashier finds out by itself. */
+const PATIENCE = 3000;
+
 /** Asks the app whether it still knows the player, without whom nobody could pay. */
 export function withLogin(pay: () => void) {
-  const check = inApp('checkSession');
-  const fail = () => Alert.show('充值失败，登录已过期，请重新登录', leaveApp, Alert.ONE);
-  if (check) check({ success: pay, fail });
-  else pay();
+  let isAsking = true;
+  const answer = (run: () => void) => () => {
+    if (isAsking) run();
+    isAsking = false;
+  };
+  const success = answer(pay);
+  const fail = answer(() => Alert.show('充值失败，登录已过期，请重新登录', leaveApp, Alert.ONE));
+  offered(pathInApp('checkSession'), success)({ success, fail });
+  after({}, 'login', PATIENCE, success);
 }

@@ -125,7 +125,7 @@ test('the daily reward is for bound phones, which are bound here where the host 
   expect(game.text()).toContain('请先绑定手机');
   await game.press('btnClose');
 
-  const host = { getPhoneCode: vi.fn(), bindPhoneWithYzm: vi.fn() };
+  const host = { getPhoneCode: vi.fn((_: string, _failed: () => void) => {}), bindPhoneWithYzm: vi.fn() };
   logics[''] = host;
   const { ui } = await open();
   await game.press('btnYzm');
@@ -135,11 +135,15 @@ test('the daily reward is for bound phones, which are bound here where the host 
   expect([ui.btnYzm.disabled, game.text('btnYzm')]).toEqual([true, '60秒']);
   await game.step(60_000);
   expect([ui.btnYzm.disabled, game.text('btnYzm')]).toEqual([false, '获取验证码']);
+  // Where none could be sent, nobody waits for one.
+  host.getPhoneCode.mockImplementationOnce((_, failed) => failed());
+  await game.press('btnYzm');
+  expect(ui.btnYzm.disabled).toBe(false);
   await game.press('btnBind');
   expect(game.text()).toContain('请先输入验证码');
   ui.txtYzm.text = '1234';
   await game.press('btnBind');
-  expect(host.getPhoneCode.mock.calls).toEqual([['13800138000']]);
+  expect(host.getPhoneCode.mock.calls.map(([phone]) => phone)).toEqual(['13800138000', '13800138000']);
   expect(host.bindPhoneWithYzm.mock.calls).toEqual([['13800138000', '1234']]);
   expect(RVBindPhoneView.instance.inStage()).toBe(false);
 });

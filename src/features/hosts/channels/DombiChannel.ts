@@ -87,10 +87,13 @@ const phones = async () => fieldsOf(await exportFn()) as Partial<Record<string, 
 const exportFn = sdk('mini_sdk.exportFn');
 
 export const dombiPhones = {
-  async getPhoneCode(phone) {
+  async getPhoneCode(phone, failed) {
     const program = await phones();
     if (program.getVerifyCode) program.getVerifyCode(phone, () => {});
-    else Toast.show('获取验证码失败');
+    else {
+      Toast.show('获取验证码失败');
+      failed();
+    }
   },
   async bindPhoneWithYzm(phone, code) {
     const program = await phones();

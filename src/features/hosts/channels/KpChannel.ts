@@ -21,7 +21,7 @@ const purchase = {
   product_name: item.name,
   product_desc: item.about,
   pay_money: item.price,
-  cp_order_id: order.ofSecond,
+  cp_order_id: order.ofPlayer,
   ...role,
   gold: player.diamonds,
   coin: player.coins,
@@ -61,9 +61,10 @@ export const KpChannel: HostAdapter = {
   ...program('kp_mini_sdk', 'sdkReportEvent', 'sdkGenOrder'),
   onShareAppMessage: cardsWith(warTitles),
   miniGameToH5: service('kp_mini_sdk.getMigration'),
-  async getPhoneCode(phone) {
+  async getPhoneCode(phone, failed) {
     const { code } = fieldsOf(await sdk('kp_mini_sdk.getPhoneCode', { phone }, ANSWER)());
     Toast.show(CODE_ANSWERS[Number(code)] ?? '获取验证码失败');
+    if (Number(code) !== 200) failed();
   },
   async bindPhoneWithYzm(phone, code) {
     const answer = fieldsOf(await sdk('kp_mini_sdk.bindPhone', { phone, code }, ANSWER)());

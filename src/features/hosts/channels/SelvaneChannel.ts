@@ -71,7 +71,7 @@ export const SelvaneChannel = {
     serverId: server.id,
     serverName: server.name,
     role_level: player.level,
-    game_order_no: order.ofSecond,
+    game_order_no: order.ofPlayer,
     extraData: order.purpose,
   }),
   onShareAppMessage: () => ({ ...standardCard(), ...state.card }),

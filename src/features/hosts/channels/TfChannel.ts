@@ -10,7 +10,7 @@ export const TfChannel = {
   pay: cashier(
     'tofsdk.charge',
     {
-      orderId: order.ofSecond,
+      orderId: order.ofPlayer,
       goodsName: item.name,
       roleId: player.id,
       roleName: player.name,

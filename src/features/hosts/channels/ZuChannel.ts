@@ -85,8 +85,10 @@ async function askZu(path: string, query: Record<string, string>) {
 
 /** One of its builds binds the players' phones. */
 export const zuPhones: HostAdapter = {
-  async getPhoneCode(mobile) {
-    Toast.show((await askZu('getcode.php', { mobile })) ? '获取验证码成功' : '获取验证码失败');
+  async getPhoneCode(mobile, failed) {
+    const isSent = await askZu('getcode.php', { mobile });
+    Toast.show(isSent ? '获取验证码成功' : '获取验证码失败');
+    if (!isSent) failed();
   },
   async bindPhoneWithYzm(mobile, code) {
     if (await askZu('verifycode.php', { code, mobile })) phoneBound();

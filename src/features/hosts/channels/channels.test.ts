@@ -111,7 +111,7 @@ const rv = {
   },
 };
 const rvOrder = {
-  ...{ product_id: 5, product_name: '月卡', product_desc: '三十天', pay_money: 6, cp_order_id: `cp_${SECOND}` },
+  ...{ product_id: 5, product_name: '月卡', product_desc: '三十天', pay_money: 6, cp_order_id: `cp_${SECOND}45-ann` },
   ...{ ...rv, gold: 70, coin: 800 },
 };
 const rvRole = { ...rv, part_id: '会长', part_name: '虎卫' };
@@ -180,7 +180,7 @@ test.each<[channel: string, hook: string, given: unknown[], ...calls: unknown[][
     [
       'tofsdk.charge',
       {
-        ...{ orderId: `cp_${SECOND}`, goodsName: '月卡', roleId: '45-ann', roleName: '甄宓', serverId: 45 },
+        ...{ orderId: `cp_${SECOND}45-ann`, goodsName: '月卡', roleId: '45-ann', roleName: '甄宓', serverId: 45 },
         ...{ amount: 600, ratio: 10, mark: '45-ann#5' },
       },
       'ƒ',
@@ -196,7 +196,7 @@ test.each<[channel: string, hook: string, given: unknown[], ...calls: unknown[][
         ...{
           product_name: '月卡',
           product_id: 5,
-          order_id: `app_${SECOND}`,
+          order_id: `app_${SECOND}45-ann`,
           product_price: 6,
           extends_param1: '45-ann',
         },
@@ -212,7 +212,13 @@ test.each<[channel: string, hook: string, given: unknown[], ...calls: unknown[][
       'CSelvaneSDK.SDKPay.toPay',
       {
         ...{ productMoney: 6, role_id: '45-ann', productName: '月卡', productID: 5, roleId: 'u1', roleName: '甄宓' },
-        ...{ serverId: 45, serverName: '许昌', role_level: 36, game_order_no: `cp_${SECOND}`, extraData: '45-ann#5' },
+        ...{
+          serverId: 45,
+          serverName: '许昌',
+          role_level: 36,
+          game_order_no: `cp_${SECOND}45-ann`,
+          extraData: '45-ann#5',
+        },
       },
     ],
   ],

@@ -53,11 +53,10 @@ export const item = {
 
 const thisSecond = () => Math.floor(Global.now / 1000) * 1000;
 
-/** Names that orders get before the publisher knows of them. */
+/** Names that orders get before the publisher knows of them. Others may buy in the same second: each has the player in it. */
 export const order = {
-  ofSecond: () => `cp_${thisSecond()}`,
   ofPlayer: () => `cp_${thisSecond()}${Global.getAccount()}`,
-  ofApp: () => `${Global.GLOBAL_APPID}_${thisSecond()}`,
+  ofApp: () => `${Global.GLOBAL_APPID}_${thisSecond()}${Global.getAccount()}`,
   dotted: ({ buyID }: BuyItemInfo) =>
     [Global.getAccount(), Math.floor(Global.now), buyID, Global.GLOBAL_REGION].join('.'),
   /** What comes back to the game server with the payment. */

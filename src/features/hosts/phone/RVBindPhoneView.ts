@@ -78,9 +78,8 @@ export class RVBindPhoneView extends BasePanel<typeof RVBindPhoneViewScene> {
       const fault = phoneFault(txtPhone.text);
       if (fault) Toast.show(fault);
       else {
-        PlatformManager.getPhoneCode(txtPhone.text);
-        this.codeAgain = momentIn(CODE_PAUSE);
-        this.showCodePause();
+        this.pauseCodes(CODE_PAUSE);
+        PlatformManager.getPhoneCode(txtPhone.text, () => this.pauseCodes(0));
       }
     });
     this.press('btnBind', () => {
@@ -106,6 +105,10 @@ export class RVBindPhoneView extends BasePanel<typeof RVBindPhoneViewScene> {
     this.showCodePause();
   }
 
+  private pauseCodes(seconds: number) {
+    this.codeAgain = momentIn(seconds);
+    if (this.inStage()) this.showCodePause();
+  }
   private showCodePause() {
     const { btnYzm } = this.ui;
     countdown(this.shown, 'code', this.codeAgain, (left) => {
