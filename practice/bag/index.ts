@@ -3,6 +3,7 @@ import { heroes } from '../../art/people';
 import { ItemConst } from '../../src/data/ItemConst';
 import { drawHeroes } from '../draws';
 import { addHero, beginner, briefOf, hasRoomFor } from '../heroes';
+import { meet } from '../heroes/met';
 import { contentsOf, type Portion } from '../items/boxes';
 import { catalogue } from '../items/catalogue';
 import { starOf } from '../items/fragments';
@@ -83,7 +84,10 @@ answer({
       // Nobody keeps the weak ones: they leave their souls.
       const weak = heros.filter((hero) => starOf(hero) <= 3);
       const souls = { [SOUL]: weak.length * SOULS };
-      for (const hero of heros) if (!weak.includes(hero)) addHero(player, hero.body);
+      for (const hero of heros) {
+        if (weak.includes(hero)) meet(player, hero.body);
+        else addHero(player, hero.body);
+      }
       if (weak.length) give(player, souls);
       player.send.GC_SUIPIAN_SUMMON({
         kind: 1,

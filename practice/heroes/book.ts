@@ -1,17 +1,15 @@
 // The book of all heroes. Each one that the player has had is worth a reward, once.
 import { heroes as everybody } from '../../art/people';
 import { ItemConst } from '../../src/data/ItemConst';
-import { answer, type Goods, greet, itemInfo, type Player, reward, state } from '../kit';
+import { answer, type Goods, greet, itemInfo, type Player, reward } from '../kit';
 import { beginner, briefOf, dynamicOf, heroBag, personOf } from './heroes';
+import { book, meet } from './met';
 
 const CAMPS = [1, 2, 3, 4, 5, 6, 7];
 const REWARD = 20;
 const MISSING = 0;
 const READY = 1;
 const TAKEN = 2;
-
-/** Whom the player has ever had, and whose rewards are taken. */
-const book = state('heroBook', () => ({ met: [] as number[], taken: [] as number[] }));
 
 export const hasMet = (player: Player, id: number) =>
   book(player).met.includes(id) || heroBag(player).owned.some((hero) => hero.id === id);
@@ -42,10 +40,9 @@ function takeRewards(player: Player, ids: readonly number[]) {
   return true;
 }
 
-// Whoever is given away stays in the book.
+// Those with whom the player begins.
 greet((player) => {
-  const mine = book(player);
-  mine.met = [...new Set([...mine.met, ...heroBag(player).owned.map(({ id }) => id)])];
+  for (const { id } of heroBag(player).owned) meet(player, id);
 });
 
 answer({

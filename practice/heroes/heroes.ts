@@ -15,6 +15,7 @@ import { putRune } from '../runes/bag';
 import { wornRunes } from '../runes/worn';
 import { crystalOf, FIRST_CRYSTAL, priceSince } from './crystals';
 import { attributesOfGrowths, bodyOfGrowths, detailsOfGrowths, powerOfGrowths, spentOnGrowths } from './growths';
+import { meet } from './met';
 import { finestGear, firstGear, type Worn } from './outfits';
 import { attributesOfRefining, firstRefined, type Refined, spentOnRefining } from './refining';
 import { followHeroes, sharedAttributes, sharedTraining } from './shared';
@@ -335,6 +336,7 @@ export function addHero(player: Player, id: number, star = starOf(personOf(id)!)
   const bag = heroBag(player);
   const hero = { ...beginner(id), index: bag.next++, owner: player.account, star };
   bag.owned.push(hero);
+  meet(player, id);
   player.send.GC_HERO_BAG_ADD({ hero: briefOf(player, hero) });
   return hero;
 }
@@ -377,6 +379,8 @@ function withPower(player: Player, run: () => void) {
 export function change(player: Player, hero: Owned, run: () => void) {
   withPower(player, () => {
     run();
+    // He may have become somebody else.
+    meet(player, hero.id);
     player.send.GC_HERO_BAG_ADD({ hero: briefOf(player, hero) });
     tellOfGrowth(player, hero);
   });

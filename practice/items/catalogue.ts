@@ -60,8 +60,8 @@ const counts = [1, 3, 12, 60, 240, 1500, 128_000, 2_500_000_000];
 export function wellFilledBag(): Record<number, number> {
   const bag: Record<number, number> = {};
   for (const [i, { id, mainType, subType, suipian }] of [...catalogue.values()].entries()) {
-    // They have a bag of their own.
-    if (mainType === ItemConst.MAINTYPE_FUWEN) continue;
+    // They have bags of their own.
+    if (mainType === ItemConst.MAINTYPE_FUWEN || mainType === ItemConst.MAINTYPE_QILING) continue;
     const isGear = mainType !== 1;
     // Of gems there are all shapes.
     if (isGear && mainType !== ItemConst.MAINTYPE_GEM && i % 3) continue;

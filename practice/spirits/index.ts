@@ -16,7 +16,7 @@ import {
   state,
   take,
 } from '../kit';
-import { give, listOf } from '../role';
+import { give, keepApart, listOf, role } from '../role';
 import { canCarry, carriedIn, isOpen, OPEN_AT, spiritsOn } from './carried';
 import {
   fits,
@@ -54,8 +54,15 @@ function keep(player: Player, id: number, more: number) {
   player.send.GC_QILING_BAG_CHANGE({ qiling: spiritInfo(id, owned[id]) });
   if (!owned[id]) delete owned[id];
 }
+keepApart(ItemConst.MAINTYPE_QILING, keep);
 
 greet((player) => {
+  // Those that once lay among the items, where nobody found them.
+  const { items } = role(player);
+  for (const id of newborn) {
+    if (items[id]) keep(player, id, items[id]);
+    delete items[id];
+  }
   player.send.GC_QILING_LOGIN({
     openLvs: OPEN_AT.map((lv, i) => ({ pos: i + 1, lv })),
     expItems: Object.entries(spiritFood).map(([id, addExp]) => ({ item: itemInfo(Number(id), 1), addExp })),
