@@ -234,12 +234,13 @@ answer({
   },
   CG_BARTASK_REFRESH(player) {
     const mine = current(player);
+    const open = mine.tasks.filter(({ heroes }) => !heroes.length);
+    if (!open.length) return player.refuse('当前不可刷新');
     const price: Goods = countOf(player, ITEM_XUANSHANGCHONGZHI)
       ? { [ITEM_XUANSHANGCHONGZHI]: 1 }
       : { [ITEM_ZUANSHI]: REFRESH_COST };
     if (freeOf(player)) mine.used++;
     else if (!take(player, price)) return;
-    const open = mine.tasks.filter(({ heroes }) => !heroes.length);
     renewOpen(player);
     for (const { id } of open) player.send.GC_BARTASK_DEL({ reason: Reason.REFRESHED, taskId: id });
     for (const task of mine.tasks) {

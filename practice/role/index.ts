@@ -144,7 +144,10 @@ export function reward(player: Player, goods: Goods) {
 
 /** Takes the price of something, all of it or, with a word to the player, nothing. */
 export function take(player: Player, price: Goods): boolean {
-  const isShort = Object.entries(price).some(([item, count]) => countOf(player, Number(item)) < count);
+  // Whoever asks for less than nothing would be paid for it.
+  const isShort = Object.entries(price).some(
+    ([item, count]) => !(count >= 0 && countOf(player, Number(item)) >= count),
+  );
   if (isShort) {
     player.refuse('道具不足');
     return false;
