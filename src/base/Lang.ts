@@ -11,6 +11,8 @@ export interface LangPack {
   svr: Words;
   /** Those that are looked up in either way. */
   both?: Words;
+  /** There are no other parts. */
+  isWhole?: true;
 }
 
 /** What the login says, what the first quarter of an hour says, the rest, and what only the small games say. */

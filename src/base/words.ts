@@ -2,8 +2,11 @@ import type { LoadOptions } from '../engine/loader';
 import { Lang, type LangPack, type LangPart } from './Lang';
 import { ResLoader } from './ResLoader';
 
-/** Where parts of the player's words lie. Chinese needs none. */
-export const wordFiles = (...parts: LangPart[]) => (Lang.checkChinese() ? [] : parts.map(Lang.pathOf));
+const firstWords = () => ResLoader.getRes<LangPack>(Lang.pathOf('first'));
+
+/** Where parts of the player's words lie. Chinese needs none, and a publisher's language comes whole with the first one. */
+export const wordFiles = (...parts: LangPart[]) =>
+  Lang.checkChinese() ? [] : parts.filter((part) => part === 'first' || !firstWords()?.isWhole).map(Lang.pathOf);
 
 /** Brings parts of the player's words. What has come by the time of `done` is spoken. */
 export function loadWords(parts: readonly LangPart[], options: LoadOptions) {
@@ -17,18 +20,8 @@ export function loadWords(parts: readonly LangPart[], options: LoadOptions) {
 
 /** The first ones, before all else: the loading screen speaks the player's language. */
 export function loadLanguage(done: () => void) {
-  const options = { priority: 0, patience: 'always' } as const;
-  const whole = () => {
-    Lang.init(ResLoader.getRes<LangPack>(Lang.packPath));
-    done();
-  };
   Lang.init({ lang: {}, svr: {} });
-  loadWords(['first'], {
-    ...options,
-    // Publishers may bring a language in one piece.
-    done: () => (isSpoken() ? done() : ResLoader.load(Lang.packPath, { ...options, done: whole })),
-  });
+  loadWords(['first'], { priority: 0, patience: 'always', done });
 }
 
-export const isSpoken = () =>
-  Lang.checkChinese() || [Lang.pathOf('first'), Lang.packPath].some((path) => ResLoader.getRes(path));
+export const isSpoken = () => Lang.checkChinese() || !!firstWords();

@@ -1,8 +1,10 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { bakedPaths } from './bakedPaths';
 import { buildClient } from './client';
 import { licencesOf } from './licences';
 import { Shelf } from './listedFiles';
-import { inOwnLanguages, isReplaced } from './ownLanguages';
+import { inOwnLanguages, isReplaced, wholeWords } from './ownLanguages';
 import { resourceAt } from './resources';
 import { allScenes } from './scenes';
 import { withoutProfile } from './withoutProfile';
@@ -21,6 +23,10 @@ export async function writeDist(folder: string, own?: string) {
   const brought = own ? shelf.take(own) : new Set<string>();
   const left = paths.filter((path) => !isReplaced(path, brought));
   const missing: string[] = [];
+  for (const [path, first] of wholeWords(brought)) {
+    const words = { ...JSON.parse(readFileSync(join(own!, path), 'utf8')), isWhole: true };
+    shelf.put(first, Buffer.from(JSON.stringify(words)));
+  }
   await Promise.all(
     Array.from({ length: AT_ONCE }, async () => {
       for (let path = left.pop(); path; path = left.pop()) {

@@ -9,6 +9,11 @@ export const languagesWith = (own: Iterable<string>) => [
   ...new Set([...known, ...[...own].flatMap((path) => folder.exec(path)?.[1] ?? [])]),
 ];
 
+const words = /^(res\/image\/([^/]+)\/\2)\.json$/;
+/** Where the game asks for the words that a publisher brings: it begins with the first part, which has all of them here. */
+export const wholeWords = (own: Iterable<string>) =>
+  [...own].flatMap((path) => (words.test(path) ? [[path, path.replace(words, '$1.first.json')] as const] : []));
+
 const part = /^(res\/image\/([^/]+)\/\2)\.\w+\.json$/;
 /** What a file of his takes the place of: words that come in one piece are in no parts besides. */
 export const isReplaced = (path: string, own: ReadonlySet<string>) =>
