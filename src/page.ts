@@ -1,4 +1,5 @@
 // The game in a page of its own.
+import './engine/youngFunctions';
 import './main';
 import { Global } from './base/Global';
 import { Lang } from './base/Lang';

@@ -17,6 +17,9 @@ const calm: Plugin = {
   config: () => ({ build: { rolldownOptions: { checks: { bundlerTimings: false } } } }),
 };
 
+/** The oldest browsers that players have. What they lack of functions is in `youngFunctions.ts`. */
+const OLDEST = ['chrome107', 'ios15.4', 'safari15.4', 'firefox104'];
+
 /** How the client's own code is put together, for play and for the build. */
 export const clientConfig = {
   root,
@@ -36,6 +39,7 @@ export async function buildClient(folder?: string, resources: ListedFiles = unli
     ...clientConfig,
     plugins: [...clientConfig.plugins, latePlugin, startPlugin(resources)],
     build: {
+      target: OLDEST,
       write: !!folder,
       outDir: folder,
       emptyOutDir: false,

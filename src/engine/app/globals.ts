@@ -1,5 +1,6 @@
 // What the game takes for granted, and apps without a page don't have: only what it uses, and as it uses that. It has to be
 // there before anything else.
+import '../youngFunctions';
 import { decodeText, encodeText } from './texts';
 
 /** Nothing but a switch that can be listened to. */
@@ -48,36 +49,4 @@ if (!globalThis.performance?.now) {
     performance: { now },
     requestAnimationFrame: (run: FrameRequestCallback) => next(() => run(now())),
   });
-}
-
-/** Younger than some phones. */
-const methods: Record<string, (this: unknown[], ...how: never[]) => unknown> = {
-  findLast(isWanted: (one: unknown, index: number) => boolean) {
-    return this[this.findLastIndex(isWanted)];
-  },
-  findLastIndex(isWanted: (one: unknown, index: number) => boolean) {
-    let index = this.length - 1;
-    while (index >= 0 && !isWanted(this[index], index)) index--;
-    return index;
-  },
-  toReversed() {
-    return [...this].reverse();
-  },
-  toSorted(order?: (one: unknown, other: unknown) => number) {
-    return [...this].sort(order);
-  },
-  toSpliced(...how: [start: number, count: number, ...more: unknown[]]) {
-    const copy = [...this];
-    copy.splice(...how);
-    return copy;
-  },
-  with(index: number, value: unknown) {
-    const copy = [...this];
-    copy[index] = value;
-    return copy;
-  },
-};
-for (const [name, value] of Object.entries(methods)) {
-  if (!(name in Array.prototype))
-    Object.defineProperty(Array.prototype, name, { value, writable: true, configurable: true });
 }
