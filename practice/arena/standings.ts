@@ -96,7 +96,7 @@ export function standings(name: string, { season, others, back, raid, points = U
     mine.isRanked = true;
     record(player).rank = Math.min(record(player).rank || others.length + 1, rankOf(player));
     const orders = fights.map(({ order }) => order);
-    const entry = { id: keepFights(player, orders, ...back), uuid, isWon, change, time: seconds() };
+    const entry = { id: keepFights(player, name, orders, ...back), uuid, isWon, change, time: seconds() };
     mine.records = [entry, ...mine.records].slice(0, MOST_RECORDS);
     return { own: mine.jifen, other: mine.points[uuid], change, otherChange };
   }

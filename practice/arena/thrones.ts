@@ -57,7 +57,7 @@ function armyAt(player: Player, seat: number, more = 0) {
 function note(player: Player, seat: number, fought: Fight, time = seconds()) {
   const throne = thrones(player).seats[seat];
   const { attackers, defenders } = fought.order;
-  const id = keepFights(player, [fought.order], Panel.ARENA, Panel.THRONES, Panel.THRONE_RECORDS);
+  const id = keepFights(player, `throne ${seat}`, [fought.order], Panel.ARENA, Panel.THRONES, Panel.THRONE_RECORDS);
   const record = { id, attacker: attackers.role ?? {}, defender: defenders.role ?? {}, isWon: fought.isWon, time };
   throne.records = [record, ...throne.records].slice(0, MOST_RECORDS);
 }

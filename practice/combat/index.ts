@@ -6,6 +6,7 @@ import { campBonuses, campGifts } from '../fight/camps';
 import { sampleEnding } from '../fight/endings';
 import { beginBattle, lineupSaved, showLineup } from '../fight/kinds';
 import { canSkip, setLineup, teamOf } from '../fight/lineups';
+import { type PackedOrder, packed, unpacked } from '../fight/packed';
 import { play, playNext, watching } from '../fight/play';
 import { rivals } from '../fight/rivals';
 import { answer } from '../frame/answer';
@@ -61,7 +62,7 @@ function startSample(player: Player) {
 
 interface Kept {
   uuid: string;
-  order: Order;
+  order: PackedOrder;
   isWon: boolean;
   time: number;
 }
@@ -76,13 +77,16 @@ const VIDEO = 3;
 
 const sendRecords = (player: Player) =>
   player.send.GC_COMBAT_VIDEO_QUERY({
-    videos: records(player).kept.map(({ uuid, order, isWon, time }) => ({
-      videoUuid: uuid,
-      atkRoleBase: order.attackers.role,
-      defRoleBase: order.defenders.role,
-      isWin: Number(isWon),
-      combatTime: time,
-    })),
+    videos: records(player).kept.map(({ uuid, order, isWon, time }) => {
+      const { attackers, defenders } = unpacked(player, order);
+      return {
+        videoUuid: uuid,
+        atkRoleBase: attackers.role,
+        defRoleBase: defenders.role,
+        isWin: Number(isWon),
+        combatTime: time,
+      };
+    }),
   });
 
 /** Puts the last fight to the records, and says under which name. */
@@ -91,7 +95,7 @@ function keepLast(player: Player) {
   if (!order) return undefined;
   const mine = records(player);
   const uuid = `${player.account}.${mine.next++}`;
-  mine.kept.unshift({ uuid, order, isWon: fight(order).isWon, time: seconds() });
+  mine.kept.unshift({ uuid, order: packed(player, order), isWon: fight(order).isWon, time: seconds() });
   mine.kept.length = Math.min(mine.kept.length, MOST_RECORDS);
   return uuid;
 }
@@ -136,7 +140,8 @@ answer({
   CG_COMBAT_VIDEO_QUERY: sendRecords,
   CG_COMBAT_LOOK_VIDEO(player, videoUuid, source) {
     const found = records(player).kept.find(({ uuid }) => uuid === videoUuid);
-    if (found) play(player, fight(found.order), { isVideo: 1, lookType: source === CHAT ? CHAT : PROFILE });
+    if (found)
+      play(player, fight(unpacked(player, found.order)), { isVideo: 1, lookType: source === CHAT ? CHAT : PROFILE });
     else if (!playKept(player, Number(videoUuid)) && !playRetold(player, videoUuid)) player.refuse('录像已不存在');
   },
   CG_COMBAT_DEL_VIDEO(player, videoUuid) {

@@ -29,13 +29,21 @@ export class Player {
         this.post(this.line, writeReply(name, fields)),
   });
 
+  /** Somebody has asked for what is kept of the player, and may have changed it. */
+  isTouched = true;
+
   constructor(
     readonly account: string,
-    /** Plain data by family. */
-    readonly saved: Record<string, unknown>,
+    private readonly kept: Record<string, unknown>,
     private readonly post: (line: Line | undefined, message: Uint8Array<ArrayBuffer>) => void,
   ) {
-    saved.seed ??= seedOf(account);
+    kept.seed ??= seedOf(account);
+  }
+
+  /** Plain data by family. */
+  get saved() {
+    this.isTouched = true;
+    return this.kept;
   }
 
   /** Says no to a request. */

@@ -2,6 +2,6 @@ import './families';
 
 export { type HttpReply, type HttpRequest, serve } from './http';
 export type { Line, Player } from './Player';
-export { connect, type Options, playerOf, start } from './server';
+export { changedPlayers, connect, type Options, playerOf, start } from './server';
 export { resetSwitches, turn } from './switches';
 export type { Request } from './wire';

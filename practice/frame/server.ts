@@ -51,6 +51,13 @@ export function playerOf(account: string): Player {
   return player;
 }
 
+/** The accounts of all who may have changed since this was asked last. */
+export function changedPlayers() {
+  const changed = [...players.values()].filter(({ isTouched }) => isTouched);
+  for (const player of changed) player.isTouched = false;
+  return changed.map(({ account }) => account);
+}
+
 /** Those who are connected. */
 export const playersHere = () => [...players.values()].filter((player) => player.line);
 

@@ -47,7 +47,11 @@ function settled(player: Player, stage: number): readonly Settled[] {
     const count = pair.includes(OWN) ? chosenOf(player).length : TEAMS;
     const fights = meet(player, left, right, count);
     const orders = fights.map((one) => one.order);
-    return { pair, winner: isWonBy(fights) ? left : right, id: keepFights(player, orders, Panel.GUILD_BATTLE) };
+    return {
+      pair,
+      winner: isWonBy(fights) ? left : right,
+      id: keepFights(player, 'guildFinal', orders, Panel.GUILD_BATTLE),
+    };
   });
   return stages[stage];
 }

@@ -1,46 +1,126 @@
-import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { appendFileSync, existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 
+type State = Record<string, unknown>;
 /** Players' states by account. A player may be called like something that every object has. */
-export type Players = Map<string, Record<string, unknown>>;
+export type Players = Map<string, State>;
 
-const isState = (value: unknown): value is Record<string, unknown> =>
+const isState = (value: unknown): value is State =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
 
 function read(file: string): Players {
   if (!existsSync(file)) return new Map();
-  try {
-    const players: unknown = JSON.parse(readFileSync(file, 'utf8'));
-    if (isState(players) && Object.values(players).every(isState)) return new Map(Object.entries(players)) as Players;
-  } catch (error) {
-    // A file that nobody may read is not a damaged one.
-    if (!(error instanceof SyntaxError)) throw error;
-  }
+  const players = parsed(readFileSync(file, 'utf8'));
+  if (isState(players) && Object.values(players).every(isState)) return new Map(Object.entries(players)) as Players;
   const aside = `${file}.${Date.now()}.damaged`;
   renameSync(file, aside);
   console.error(`${file} is damaged. It is kept as ${aside}, and all players begin anew.`);
   return new Map();
 }
 
+/** Beside the file: one line for each player who has changed since it was written. The last one of a player counts. */
+const changesOf = (file: string) => `${file}.changes`;
+
+function* changesIn(file: string): Iterable<[account: string, player: State]> {
+  if (!existsSync(changesOf(file))) return;
+  for (const line of readFileSync(changesOf(file), 'utf8').split('\n')) {
+    // What was broken off was written again, or its player has lost a second.
+    const change = parsed(line);
+    if (Array.isArray(change) && isState(change[1])) yield [String(change[0]), change[1]];
+  }
+}
+
+const isRunning = (id: number) => {
+  try {
+    return process.kill(id, 0);
+  } catch (error) {
+    return (error as NodeJS.ErrnoException).code === 'EPERM';
+  }
+};
+
+/** Two servers would overwrite each other's players. Returns what gives the file back. */
+function occupy(file: string) {
+  const sign = `${file}.lock`;
+  const leave = () => rmSync(sign, { force: true });
+  const owner = existsSync(sign) ? Number(readFileSync(sign, 'utf8')) : process.pid;
+  if (owner !== process.pid && isRunning(owner)) {
+    throw new Error(
+      `${file} is in use: another server keeps its players there (process ${owner}). End that one, or save into another file. If there is none, delete ${sign}.`,
+    );
+  }
+  // Nobody has left this one who could have come back for it.
+  leave();
+  try {
+    writeFileSync(sign, String(process.pid), { flag: 'wx' });
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code === 'EEXIST') return occupy(file);
+    // Nothing can be written there, which is said when there is something to write.
+  }
+  return leave;
+}
+
+/** Of changes that are written before the whole file is. */
+const MANY = 32e6;
+
 /** The players in a file, and how they get there. What can't be written is said once, and the game goes on. */
 export function openPlayers(file?: string) {
-  const players: Players = file ? read(file) : new Map();
-  let written = '';
+  if (!file) return { players: new Map() as Players, write(_: readonly string[]) {}, close() {} };
+  const leave = occupy(file);
+  const players = read(file);
+  for (const [account, player] of changesIn(file)) players.set(account, player);
+  /** As they stand in the file or beside it. */
+  const written = new Map<string, string>();
+  const waiting = new Set<string>();
+  let length = 0;
   let isFailing = false;
+
+  function attempt(write: () => void) {
+    try {
+      write();
+      isFailing = false;
+    } catch (error) {
+      if (!isFailing) console.error(`The players are not saved: ${error}`);
+      isFailing = true;
+    }
+  }
+
+  function writeAll() {
+    writeFileSync(`${file}.part`, JSON.stringify(Object.fromEntries(players), null, 2), { flush: true });
+    renameSync(`${file}.part`, file!);
+    rmSync(changesOf(file!), { force: true });
+    length = 0;
+  }
+  if (existsSync(changesOf(file))) attempt(writeAll);
+
+  function writeChanged() {
+    const texts = [...waiting].map((account) => [account, JSON.stringify([account, players.get(account)])] as const);
+    const changed = texts.filter(([account, text]) => text !== written.get(account));
+    // Each begins a line: whatever was broken off before stands alone.
+    const lines = changed.map(([, text]) => `\n${text}`).join('');
+    if (lines) appendFileSync(changesOf(file!), lines);
+    for (const [account, text] of changed) written.set(account, text);
+    waiting.clear();
+    length += lines.length;
+    if (length > MANY) writeAll();
+  }
+
   return {
     players,
-    write() {
-      if (!file) return;
-      const text = JSON.stringify(Object.fromEntries(players), null, 2);
-      if (text === written) return;
-      try {
-        writeFileSync(`${file}.part`, text);
-        renameSync(`${file}.part`, file);
-        written = text;
-        isFailing = false;
-      } catch (error) {
-        if (!isFailing) console.error(`The players are not saved: ${error}`);
-        isFailing = true;
-      }
+    /** Those who may have changed. */
+    write(accounts: readonly string[]) {
+      for (const account of accounts) waiting.add(account);
+      attempt(writeChanged);
+    },
+    close() {
+      attempt(writeAll);
+      leave();
     },
   };
 }

@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createServer, get, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
@@ -80,6 +81,13 @@ beforeEach(() => {
 });
 afterAll(() => rmSync(folder, { recursive: true, force: true }));
 
+/** What the next server finds there. */
+function kept() {
+  const { players, close } = openPlayers(file);
+  close();
+  return Object.fromEntries(players);
+}
+
 test.each([
   ['no file yet', undefined, []],
   ['a good one', '{"me": {"role": {"lv": 3}}, "__proto__": {"role": {}}}', ['me', '__proto__']],
@@ -89,11 +97,11 @@ test.each([
   ['players that are none', '{"me": 3}', []],
 ])('players come from %s', (_, text, accounts) => {
   if (text !== undefined) writeFileSync(file, text);
-  const { players, write } = openPlayers(file);
+  const { players, close } = openPlayers(file);
   expect([...players.keys()]).toEqual(accounts);
   players.set('you', { role: { lv: 1 } });
-  write();
-  expect(Object.keys(JSON.parse(readFileSync(file, 'utf8')))).toEqual([...accounts, 'you']);
+  close();
+  expect(Object.keys(kept())).toEqual([...accounts, 'you']);
   // What could not be read is kept, and spoken of.
   const aside = readdirSync(folder).filter((name) => name.endsWith('.damaged'));
   const isDamaged = text !== undefined && !accounts.length;
@@ -101,15 +109,45 @@ test.each([
   expect(said).toHaveLength(Number(isDamaged));
 });
 
-test('players who can not be saved play on, and are told of once', () => {
+test('a server that ends without a word loses nobody, also when its last words are broken off', () => {
   const { players, write } = openPlayers(file);
+  const play = (account: string, lv: number) => {
+    players.set(account, { lv });
+    write([account]);
+  };
+  for (const lv of [1, 2]) for (const account of ['me', 'you']) play(account, lv);
+  play('me', 3);
+  const [changes] = readdirSync(folder).filter((name) => name.endsWith('.changes'));
+  const text = readFileSync(join(folder, changes), 'utf8');
+  writeFileSync(join(folder, changes), text.slice(0, -3));
+  expect(kept()).toEqual({ me: { lv: 2 }, you: { lv: 2 } });
+  expect(readdirSync(folder)).toEqual(['players.json']);
+});
+
+test('players who can not be saved play on, and are told of once', () => {
+  const { players, write, close } = openPlayers(file);
+  players.set('me', { lv: 2 });
   rmSync(folder, { recursive: true });
-  for (const lv of [1, 2]) {
-    players.set('me', { lv });
-    write();
-  }
+  write(['me']);
+  write([]);
   expect(said).toEqual([expect.stringContaining('not saved')]);
   mkdirSync(folder);
-  write();
-  expect(JSON.parse(readFileSync(file, 'utf8'))).toEqual({ me: { lv: 2 } });
+  // He has left meanwhile.
+  write([]);
+  expect(readdirSync(folder)).toHaveLength(1);
+  close();
+  expect(kept()).toEqual({ me: { lv: 2 } });
+});
+
+test('two servers never keep their players in the same file at once', () => {
+  const lock = `${file}.lock`;
+  writeFileSync(lock, String(process.ppid));
+  expect(() => openPlayers(file)).toThrow('in use');
+  // One that was killed does not stand in the way.
+  const { pid } = spawnSync(process.execPath, ['--version']);
+  writeFileSync(lock, String(pid));
+  const { close } = openPlayers(file);
+  expect(readFileSync(lock, 'utf8')).toBe(String(process.pid));
+  close();
+  expect(readdirSync(folder)).toEqual(['players.json']);
 });

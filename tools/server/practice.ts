@@ -23,14 +23,16 @@ const START = 'practice/frame/index.ts';
 
 /** Runs the practice server behind sockets and HTTP, always as its files are now. `address` is its host and port. */
 export function openPractice(vite: ViteDevServer, address: () => string, { save, newcomers = false }: PracticeOptions) {
-  const { players, write } = openPlayers(save);
+  const kept = openPlayers(save);
   const sockets = openSockets(current);
   let sources = new Set<string>();
   let running: Promise<Practice> | undefined;
+  let changedPlayers: Practice['changedPlayers'] = () => [];
 
   // A changed file makes a new server. Players lose the connection, come back by themselves and find everything kept.
   vite.watcher.on('all', (_, file) => {
     if (!inProject(file).startsWith('practice/') && !sources.has(file)) return;
+    writeChanges();
     running = undefined;
     sockets.hangUp();
   });
@@ -41,12 +43,13 @@ export function openPractice(vite: ViteDevServer, address: () => string, { save,
     const practice: Practice = await built.load(START).finally(built.remove);
     practice.start({
       address: `ws://${address()}/`,
-      saved: players,
+      saved: kept.players,
       now: Date.now,
       after: (ms, run) => setTimeout(run, ms),
       failed: (error) => console.error(error),
     });
     practice.turn('newcomers.rich', String(!newcomers));
+    changedPlayers = practice.changedPlayers;
     return practice;
   }
 
@@ -58,7 +61,8 @@ export function openPractice(vite: ViteDevServer, address: () => string, { save,
     return running;
   }
 
-  const timer = setInterval(write, SAVE_PAUSE).unref();
+  const writeChanges = () => kept.write(changedPlayers());
+  const timer = setInterval(writeChanges, SAVE_PAUSE).unref();
 
   return {
     /** Gets ready before anybody asks. What goes wrong is said to those who do. */
@@ -76,7 +80,7 @@ export function openPractice(vite: ViteDevServer, address: () => string, { save,
     upgrade: sockets.upgrade,
     close() {
       clearInterval(timer);
-      write();
+      kept.close();
       sockets.close();
     },
   };

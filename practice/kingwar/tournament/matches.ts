@@ -5,6 +5,7 @@ import type { KingWarGodTeamInfo, KingWarRoleInfo } from '../../../src/net/recor
 import { inPlaces, roleAt } from '../../arena/people';
 import { fight, isWonBy, type Order, type Team } from '../../fight';
 import { Field } from '../../fight/fields';
+import { type PackedTeam, packTeam, unpackTeam } from '../../fight/packed';
 import { seedOf } from '../../frame/random';
 import type { Given, Player } from '../../kit';
 import { armiesAt } from '../../people/armies';
@@ -28,17 +29,17 @@ const kept = tournament.state('tournamentMatches', () => ({
   /** Stage by stage. */
   winners: {} as Record<number, string[]>,
   /** The player's teams, as they fight in each stage. */
-  teams: {} as Record<number, Team[]>,
+  teams: {} as Record<number, PackedTeam[]>,
 }));
 
 const ownTeams = (player: Player) => armiesAt(player, player.account, Combat.TOURNAMENT_LINEUP, TEAMS);
 function keepTeams(player: Player, stage: number) {
   const { teams } = kept(player);
-  teams[stage] ??= ownTeams(player);
-  return teams[stage];
+  teams[stage] ??= ownTeams(player).map((team) => packTeam(player, team));
+  return teams[stage].map((team) => unpackTeam(player, team));
 }
 whenReached((player, { stage, phase }) => {
-  if (phase === Phase.BETS) keepTeams(player, stage);
+  if (phase === Phase.BETS && playersIn(player, stage).includes(player.account)) keepTeams(player, stage);
 });
 
 /** Line-ups can change until the bets begin. */
