@@ -1,5 +1,6 @@
 // The practice server and the client: `npm start -- [--port 8192] [--save players.json]`.
 import { parseArgs } from 'node:util';
+import { InUse } from './server/players';
 import { openServer } from './server/server';
 import { writeWire } from './wire';
 
@@ -10,6 +11,10 @@ const { host, address, close } = await openServer({
   port: values.port ? Number(values.port) : undefined,
   save: values.save,
   newcomers: true,
+}).catch((error) => {
+  if (!(error instanceof InUse)) throw error;
+  console.error(error.message);
+  return process.exit(1);
 });
 console.log(`
   Play:                     ${address}

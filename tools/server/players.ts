@@ -45,13 +45,16 @@ const isRunning = (id: number) => {
   }
 };
 
+/** Somebody else has the file. */
+export class InUse extends Error {}
+
 /** Two servers would overwrite each other's players. Returns what gives the file back. */
 function occupy(file: string) {
   const sign = `${file}.lock`;
   const leave = () => rmSync(sign, { force: true });
   const owner = existsSync(sign) ? Number(readFileSync(sign, 'utf8')) : process.pid;
   if (owner !== process.pid && isRunning(owner)) {
-    throw new Error(
+    throw new InUse(
       `${file} is in use: another server keeps its players there (process ${owner}). End that one, or save into another file. If there is none, delete ${sign}.`,
     );
   }
