@@ -3,6 +3,7 @@ export { answer } from './frame/answer';
 export { day, eachDay, week, weekdayOf, whenDayHurries } from './frame/calendar';
 export { Deed, deed, deeds, whenDone } from './frame/deeds';
 export { greet, welcome } from './frame/greet';
+export { meanwhile } from './frame/meanwhile';
 export { follow } from './frame/news';
 export type { Player } from './frame/Player';
 export { inPieces } from './frame/pieces';

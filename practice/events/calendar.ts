@@ -1,7 +1,7 @@
 // What is on when. Whoever has played for long finds the great feasts and the first days as well, whatever the date.
 import { Panel } from '../../src/data/Panel';
-import { isNewcomer, now, type Player, rounds, switches } from '../kit';
-import { serverDay } from '../notices';
+import { lastHere } from '../frame/calendar';
+import { isNewcomer, type Player, rounds, switches } from '../kit';
 
 const calendar = switches('calendar', {
   merged: { about: 'Two servers have become one, and new players celebrate that as well', value: false },
@@ -26,6 +26,7 @@ const feasts: Partial<Record<Panel, readonly [from: number, to: number]>> = {
   [Panel.EVENTS_5050]: [1228, 105],
 };
 
+const days = rounds(1);
 const week = rounds(7);
 /** Much the same events take turns, a week each. The first row begins with the week, every other one a day later. */
 const rows: readonly (readonly Panel[])[] = [
@@ -57,7 +58,7 @@ export function isOn(player: Player, panel: Panel) {
   const row = rows.findIndex((events) => events.includes(panel));
   if (row >= 0) return isItsTurn(player, panel) && week(player).today >= row;
   const feast = feasts[panel];
-  if (feast) return isWithin(dateOf(now()), feast);
+  if (feast) return isWithin(dateOf(lastHere(player)), feast);
   if (mergers.includes(panel)) return calendar.merged;
-  return serverDay(player) <= (opening[panel] ?? Number.POSITIVE_INFINITY);
+  return days(player).passed < (opening[panel] ?? Number.POSITIVE_INFINITY);
 }

@@ -7,7 +7,7 @@ import { answer, day, eachDay, follow, type Given, type Player, type Rounds, swi
 import { sells } from '../purchases';
 import { isOn } from './calendar';
 import { iconId } from './iconIds';
-import { type IconState, iconOf, panelsWithIcons } from './icons';
+import { type IconState, iconOf, isInCity, nameOfIcon, panelsWithIcons } from './icons';
 
 export interface PracticeEvent {
   name: string;
@@ -71,6 +71,15 @@ const isRunning = (player: Player, event: Running) =>
   !event.isOver?.(player) &&
   !isPast(player, event) &&
   groupsOf(event.panelId).some((group) => isOn(player, group as Panel));
+/** What a page is called; some have an account of their own, below zero, for a second list of rewards. */
+export const nameOf = (page: Panel) => running.get(Math.abs(page))?.name ?? nameOfIcon(page) ?? '';
+/** Whether the player finds a page; while its time ends, whether he did when he was last here. */
+export function wasOn(player: Player, page: Panel) {
+  const panelId = Math.abs(page) as Panel;
+  const event = all().find((one) => one.panelId === panelId);
+  const isThere = (group: number) => !panelsWithIcons().includes(group) || isInCity(player, group);
+  return (!event || isRunning(player, event)) && groupsOf(panelId).some(isThere);
+}
 const runningFor = (player: Player) => all().filter((event) => isRunning(player, event));
 const inGroup = (player: Player, group: number) =>
   runningFor(player)

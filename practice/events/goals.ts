@@ -1,6 +1,8 @@
 // Things to reach, each with a reward that is taken once.
 import type { Panel } from '../../src/data/Panel';
 import { ever, type Goods, type Player, reward, type Term } from '../kit';
+import { sendUnclaimed } from '../mail';
+import { nameOf, wasOn } from './frame';
 
 export interface Goal {
   id: number;
@@ -17,8 +19,8 @@ export const steps = (needs: readonly number[], done: number, goodsAt: (place: n
   needs.map((of, i) => ({ id: i + 1, done, of, goods: goodsAt(i + 1) }));
 
 /**
- * All that can be reached on a page, and what was taken there. With its term all of it begins anew; what is reached once and
- * for all belongs to `ever`:
+ * All that can be reached on a page, and what was taken there. With its term all of it begins anew, and what was not taken
+ * comes by letter; what is reached once and for all belongs to `ever`:
  *
  *     const boxes = goals(PAGE, round, (player) => steps([5, 15, 30], board(player).smashed, goodsAt));
  */
@@ -32,10 +34,24 @@ export function goals<G extends Goal>(page: Panel, term: Term, all: (player: Pla
       return { ...goal, state };
     });
   };
+  /** What was reached and not taken comes by letter. */
+  function sendRest(player: Player) {
+    if (!wasOn(player, page)) return;
+    const left = listOf(player).filter(({ state }) => state === 1);
+    account(player).by[page] = [...takenBy(player), ...left.map(({ id }) => id)];
+    sendUnclaimed(
+      player,
+      nameOf(page),
+      left.map(({ goods }) => goods),
+    );
+  }
+  term.ends(sendRest);
   return {
     /** How it stands with each of them. */
     listOf,
     isReady: (player: Player) => listOf(player).some(({ state }) => state === 1),
+    /** For what goes away although it is there for ever. */
+    sendRest,
     /** Gives the reward of one of them, once, and only to those who have reached it. Says whether it does. */
     take(player: Player, id: number, bring = reward): boolean {
       const goal = listOf(player).find((one) => one.id === id);

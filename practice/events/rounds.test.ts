@@ -154,6 +154,8 @@ const forEver = [
   // For those who have just begun.
   ...[Panel.DRAW_BONUS, Panel.LOGIN_GIFTS, Panel.DAY_GIFTS, Panel.SEVEN_DAY_TARGETS, Panel.KING_ROAD],
   ...[Panel.MERGE_LOGIN_GIFTS, Panel.MERGE_DAY_GIFTS],
+  // Each star of a hero is celebrated once.
+  Panel.HERO_UPGRADES_3083,
   // The first card costs less.
   Panel.BLESSING_CARD,
 ];

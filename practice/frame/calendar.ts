@@ -35,6 +35,9 @@ export const weekdayOf = (player: Player) => ((first(player).weekday + day(playe
 /** The last day on which the player has come, by its number. Whatever lasts for days is as old as that. */
 export const visit = state('today', (player) => ({ season: day(player).passed, hasCome: false }));
 
+/** A moment of that day: now, but while things end for somebody who comes back. */
+export const lastHere = (player: Player) => now() - 1000 * DAY * (day.passed(player) - visit(player).season);
+
 interface Course {
   /** Whatever is kept begins with it, not when somebody first looks. */
   begin(player: Player): void;

@@ -13,8 +13,10 @@ export interface Term {
   deeds(player: Player, what: Deed, kind?: number): number;
   /** What a family keeps of a player until it ends: `term.state('scores', () => ({ points: 0 }))` */
   state: typeof state;
+  /** Runs when it is over, and all still stands as it did. */
+  ends(run: (player: Player) => void): void;
 }
-export const ever: Term = { deeds, state };
+export const ever: Term = { deeds, state, ends() {} };
 
 /** Of a first round that began before the player came. */
 interface Before {

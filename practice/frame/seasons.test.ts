@@ -3,6 +3,7 @@ import { DAY, HOUR } from '../../src/base/durations';
 import { type Player, playerOf, resetSwitches, start, turn } from '.';
 import { day, weekdayOf } from './calendar';
 import { Deed, deed, deeds } from './deeds';
+import { meanwhile } from './meanwhile';
 import { seasons } from './seasons';
 
 /** A Wednesday, ten in the morning. */
@@ -27,6 +28,13 @@ const fair = seasons('fair', {
   ],
 });
 const stock = fair.state('stock', () => ({ sold: 0 }));
+fair.ends((player) => seen.push(`${stock(player).sold} counted`), 'market');
+fair.ends((player) => seen.push(`goodbye after ${fair.passed(player)}`));
+const visitors = meanwhile('visitors', {
+  every: 8 * HOUR,
+  season: fair,
+  happens: (player, at) => seen.push(`somebody after ${(at - WEDNESDAY) / HOUR}, ${stock(player).sold} sold`),
+});
 const evening = seasons('evening', { about: 'the evening', from: 21 * HOUR, phases: [{ lasts: DAY }] });
 
 const me = () => playerOf('me');
@@ -58,14 +66,27 @@ test('one part follows the other by the clock, and each season begins with nothi
   pass(2 * DAY);
   expect(fair(me())).toMatchObject({ phase: 'market', left: 5 * DAY, passed: 1 });
   expect(stock(me()).sold).toBe(0);
-  expect(seen).toEqual(['7 sold', 'night']);
+  expect(seen).toEqual(['7 sold', '7 counted', 'night', 'goodbye after 0']);
+});
+
+test('what goes on by itself has happened by the time that somebody looks, and ends with its season', () => {
+  visitors(me());
+  pass(17 * HOUR);
+  visitors(me());
+  visitors(me());
+  expect(seen.splice(0)).toEqual(['somebody after 8, 0 sold', 'somebody after 16, 0 sold']);
+  pass(30 * DAY);
+  visitors(me());
+  pass(9 * HOUR);
+  visitors(me());
+  expect(seen.filter((text) => text.startsWith('somebody'))).toEqual([`somebody after ${30 * 24 + 17 + 8}, 0 sold`]);
 });
 
 test('whoever was away for long comes into a season that is as old as everybody else’s', () => {
   fair(me());
   pass(10_436 * 7 * DAY);
   expect(fair(me())).toMatchObject({ phase: 'market', left: 2 * DAY + 14 * HOUR, passed: 10_436 });
-  expect(seen).toEqual(['0 sold', 'night']);
+  expect(seen).toEqual(['0 sold', '0 counted', 'night', 'goodbye after 0']);
 });
 
 test('switches end what runs, and say how long the next parts last', () => {

@@ -3,7 +3,7 @@ import { DAY } from '../../src/base/durations';
 import { type Deed, deeds, tallyOf } from './deeds';
 import { greet } from './greet';
 import type { Player } from './Player';
-import { after, now, playersHere, stir } from './server';
+import { after, now, playersHere, seconds, stir } from './server';
 import { state, stateOfEach } from './state';
 import { switches } from './switches';
 
@@ -16,7 +16,7 @@ interface Phase<Is> {
   phase?: Is;
   /** Seconds. */
   lasts: number;
-  /** Its time is over, and all still stands as it did. */
+  /** Its time is over, and all still stands as it did. Other files say `season.ends(run)`. */
   ends?(player: Player): void;
   begins?(player: Player): void;
 }
@@ -105,6 +105,12 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
   });
   type Kept = ReturnType<typeof kept>;
 
+  const endings: { phase?: Is; run(player: Player): void }[] = [];
+  function end(player: Player, { phase, ends }: Phase<Is>) {
+    ends?.(player);
+    for (const one of endings) if (one.phase === phase) one.run(player);
+  }
+
   /** Whose time goes on at this moment: what ends or begins meanwhile asks for the season as it then stands. */
   const turning = new WeakSet<Player>();
 
@@ -124,7 +130,7 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
     turning.add(player);
     try {
       try {
-        phaseAt(phase).ends?.(player);
+        end(player, phaseAt(phase));
       } finally {
         turnTo(next, at, player);
       }
@@ -171,8 +177,17 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
     },
     /** Only how many have passed, which is asked for often. */
     passed: (player: Player) => current(player).passed,
+    /** The moment in seconds; once the phase is over, that of its end. */
+    clock(player: Player) {
+      const over = wallClock() - endOf(current(player));
+      return seconds() - Math.max(0, Math.ceil(over / SECOND));
+    },
     /** How often the player has done something in this season. */
     deeds: (player: Player, what: Deed, kind?: number) => deeds(player, what, kind, current(player).before),
+    /** Runs when a phase is over, or the whole season, and all still stands as it did. */
+    ends(run: (player: Player) => void, phase = phases.at(-1)!.phase) {
+      endings.push({ phase, run });
+    },
     /** What a family keeps of a player for one season only. */
     state: stateOfEach('season', (player) => current(player).passed),
   });

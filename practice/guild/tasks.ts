@@ -14,7 +14,7 @@ const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI } = ItemConst;
 const State = { RUNNING: 0, READY: 1, TAKEN: 2 } as const;
 const coins = (count: number) => ({ [ITEM_UNION_COIN]: count });
 
-const tasks = duties('guildTasks', day, [
+const tasks = duties('guildTasks', day, '公会任务', [
   { desc: '公会签到', deed: Deed.GUILD_SIGN_IN, of: 1, jump: Panel.GUILD_DETAILS, goods: coins(30) },
   { desc: '向工坊捐赠', deed: Deed.GUILD_DONATION, of: 1, jump: Panel.GUILD_WORKSHOP_LEVEL, goods: coins(50) },
   { desc: '完成工坊订单', deed: Deed.GUILD_ORDER, of: 3, jump: Panel.GUILD_WORKSHOP, goods: { [ITEM_GOLD]: 50_000 } },

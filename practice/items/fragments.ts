@@ -9,6 +9,8 @@ const { ITEM_OP_DETAIL, ITEM_OP_YULAN } = ItemConst;
 /** The first of each job are the great ones. */
 export const starOf = ({ body }: Hero) => (body % 1000 <= 2 ? 5 : body % 1000 <= 4 ? 4 : 3);
 export const fragmentsFor = (star: number) => (star >= 5 ? 50 : star === 4 ? 30 : 10);
+/** So many of his own call a hero. */
+export const piecesFor = (id: number) => fragmentsFor(starOf(heroes.find(({ body }) => body === id)!));
 
 const ofHeroes = heroes.map((hero): Template => {
   const star = starOf(hero);

@@ -17,6 +17,7 @@ const RANKS = 2;
 const daily = duties(
   'kingwarDaily',
   day,
+  '巅峰之战',
   [1, 3, 5, 10].map((of, i) => ({
     desc: filled('进行{1}场巅峰对决', of),
     deed: Deed.FIGHT,

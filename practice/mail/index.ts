@@ -3,6 +3,8 @@ import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { System } from '../../src/data/System';
 import type { MailInfo } from '../../src/net/records';
+import { total } from '../heroes/heroes';
+import { filled } from '../items/template';
 import {
   after,
   answer,
@@ -138,6 +140,24 @@ export const sendGift = (player: Player, title: string, content: string, goods: 
     goods,
   }));
 
+/**
+ * What was reached and not taken comes by letter when its time is over. More of it finds its way into the same letter as long
+ * as that is full:
+ *
+ *     war.ends((player) => sendUnclaimed(player, '全民战役', prizesWaiting(player)));
+ */
+export function sendUnclaimed(player: Player, name: string, unclaimed: readonly Goods[]) {
+  const goods = total(unclaimed);
+  if (!Object.keys(goods).length) return;
+  const content = filled('{1}中有您已达成却未领取的奖励，现在为您送来。', name);
+  const mine = box(player);
+  const before = mine.mails.find((one) => one.content === content && holds(one));
+  if (before) {
+    Object.assign(before, { goods: total([before.goods, goods]), sendTime: seconds(), read: 0 });
+    mine.mails = [before, ...mine.mails.filter((one) => one !== before)];
+  } else sendGift(player, '未领取的奖励', content, goods);
+}
+
 /** What the makers say to what a player has told them. */
 export function answerFeedback(player: Player, fbContent: string) {
   const { head: fbHead, lv: fbLv } = role(player);
@@ -203,10 +223,7 @@ answer({
     player.send.GC_MAIL_GET({ uuid });
   },
   CG_MAIL_ALL_GET(player) {
-    const all: Goods = {};
-    for (const one of box(player).mails.filter(holds)) {
-      for (const [id, count] of Object.entries(empty(one))) all[Number(id)] = (all[Number(id)] ?? 0) + count;
-    }
+    const all = total(box(player).mails.filter(holds).map(empty));
     if (!Object.keys(all).length) return player.refuse('没有附件可领取哦');
     reward(player, all);
   },

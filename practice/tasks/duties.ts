@@ -1,5 +1,6 @@
 import type { GoalState } from '../events/goals';
 import { type Deed, type Goods, type Player, reward, type Term } from '../kit';
+import { sendUnclaimed } from '../mail';
 
 /** Something to do before the day, the week or an event is over. */
 export interface Duty {
@@ -13,9 +14,18 @@ export interface Duty {
   goods: Goods;
 }
 
-/** Duties whose deeds count by themselves, each with a reward to take: `duties('dailyTasks', day, [...])` */
-export function duties(name: string, term: Term, all: readonly Duty[]) {
-  const progress = term.state(name, () => ({ isFinished: false, taken: [] as number[] }));
+/**
+ * Duties whose deeds count by themselves, each with a reward to take: `duties('dailyTasks', day, '每日任务', [...])`. What was
+ * earned and not taken comes by letter, if the place `isOpen` to the player.
+ */
+export function duties(
+  family: string,
+  term: Term,
+  name: string,
+  all: readonly Duty[],
+  isOpen: (player: Player) => boolean = () => true,
+) {
+  const progress = term.state(family, () => ({ isFinished: false, taken: [] as number[] }));
   const listOf = (player: Player) => {
     const { isFinished, taken } = progress(player);
     return all.map((duty, i) => {
@@ -24,6 +34,14 @@ export function duties(name: string, term: Term, all: readonly Duty[]) {
       return { ...duty, done, state };
     });
   };
+  term.ends((player) => {
+    const left = isOpen(player) ? listOf(player).filter(({ state }) => state === 1) : [];
+    sendUnclaimed(
+      player,
+      name,
+      left.map(({ goods }) => goods),
+    );
+  });
   return {
     /** How far the player has come with each of them. */
     listOf,

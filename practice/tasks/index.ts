@@ -16,7 +16,7 @@ import {
   week,
   whenDayHurries,
 } from '../kit';
-import { dotAt } from '../notices';
+import { dotAt, levelFor } from '../notices';
 import { listOf } from '../role';
 import { expIn } from '../role/pace';
 import { type Duty, duties } from './duties';
@@ -34,31 +34,45 @@ const duty = (desc: string, deed: Deed, of: number, jump: number, goods: Goods, 
   goods,
 });
 
+const opens = (system: System) => (player: Player) => role(player).lv >= levelFor(player, system);
+
 const noBoxes = () => ({ taken: [] as number[] });
 const kinds = {
   [DAILY]: {
     time: day,
-    tasks: duties('dailyTasks', day, [
-      duty('登录游戏', Deed.LOGIN, 1, 0, { [ITEM_GOLD]: 20_000, [ITEM_ZUANSHI]: 10 }),
-      duty('挑战征战关卡', Deed.FIGHT, 3, Panel.CAMPAIGN, { [ITEM_YINGHUN]: 300 }, Combat.CAMPAIGN),
-      duty('培养武将', Deed.HERO_LEVEL, 3, Panel.HEROES, { [ITEM_GOLD]: 30_000, [ITEM_YINGHUN]: 200 }),
-      duty('赠送好友礼物', Deed.GIFT, 5, Panel.FRIENDS, { [ITEM_GOLD]: 20_000 }),
-      duty('在聊天中发言', Deed.CHAT, 1, Panel.CHAT, { [ITEM_ZUANSHI]: 10 }),
-      duty('完成公会任务', Deed.GUILD_TASK, 1, Panel.GUILD_TASKS, { [ITEM_ZUANSHI]: 20 }),
-      duty('分享游戏', Deed.SHARING, 1, Panel.DAILY_SHARE, { [ITEM_ZUANSHI]: 10 }),
-    ]),
+    tasks: duties(
+      'dailyTasks',
+      day,
+      '每日任务',
+      [
+        duty('登录游戏', Deed.LOGIN, 1, 0, { [ITEM_GOLD]: 20_000, [ITEM_ZUANSHI]: 10 }),
+        duty('挑战征战关卡', Deed.FIGHT, 3, Panel.CAMPAIGN, { [ITEM_YINGHUN]: 300 }, Combat.CAMPAIGN),
+        duty('培养武将', Deed.HERO_LEVEL, 3, Panel.HEROES, { [ITEM_GOLD]: 30_000, [ITEM_YINGHUN]: 200 }),
+        duty('赠送好友礼物', Deed.GIFT, 5, Panel.FRIENDS, { [ITEM_GOLD]: 20_000 }),
+        duty('在聊天中发言', Deed.CHAT, 1, Panel.CHAT, { [ITEM_ZUANSHI]: 10 }),
+        duty('完成公会任务', Deed.GUILD_TASK, 1, Panel.GUILD_TASKS, { [ITEM_ZUANSHI]: 20 }),
+        duty('分享游戏', Deed.SHARING, 1, Panel.DAILY_SHARE, { [ITEM_ZUANSHI]: 10 }),
+      ],
+      opens(System.DAILY_TASKS),
+    ),
     points: 20,
     boxes: day.state('dailyBoxes', noBoxes),
     thresholds: [20, 40, 70, 100],
   },
   [WEEKLY]: {
     time: week,
-    tasks: duties('weeklyTasks', week, [
-      duty('累计登录', Deed.LOGIN, 3, 0, { [ITEM_ZUANSHI]: 50 }),
-      duty('挑战征战关卡', Deed.FIGHT, 20, Panel.CAMPAIGN, { [ITEM_YINGHUN]: 2000 }, Combat.CAMPAIGN),
-      duty('提升武将星级', Deed.HERO_STAR, 2, Panel.HEROES, { [ITEM_ZHAOJINLIN]: 2 }),
-      duty('赠送好友礼物', Deed.GIFT, 30, Panel.FRIENDS, { [ITEM_ZUANSHI]: 50 }),
-    ]),
+    tasks: duties(
+      'weeklyTasks',
+      week,
+      '每周任务',
+      [
+        duty('累计登录', Deed.LOGIN, 3, 0, { [ITEM_ZUANSHI]: 50 }),
+        duty('挑战征战关卡', Deed.FIGHT, 20, Panel.CAMPAIGN, { [ITEM_YINGHUN]: 2000 }, Combat.CAMPAIGN),
+        duty('提升武将星级', Deed.HERO_STAR, 2, Panel.HEROES, { [ITEM_ZHAOJINLIN]: 2 }),
+        duty('赠送好友礼物', Deed.GIFT, 30, Panel.FRIENDS, { [ITEM_ZUANSHI]: 50 }),
+      ],
+      opens(System.WEEKLY_TASKS),
+    ),
     points: 25,
     boxes: week.state('weeklyBoxes', noBoxes),
     thresholds: [25, 50, 75, 100],

@@ -1,17 +1,18 @@
 // What is rewarded for coming, for paying and for what is done within a month.
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { dayOf, events, type PracticeEvent, showAgain, withEvent } from '../events/frame';
+import { events, type PracticeEvent, showAgain, withEvent } from '../events/frame';
 import { type Goals, goals, steps } from '../events/goals';
 import { cityIcons } from '../events/icons';
 import { filled } from '../items/template';
-import { answer, Deed, ever, type Goods, mondays, type Player, rounds, weekdayOf } from '../kit';
+import { answer, Deed, ever, type Goods, mondays, type Player, rounds } from '../kit';
 import { sendGift } from '../mail';
 import { listOf } from '../role';
 import { daysPaid, paidOn } from './payments';
 
 const month = rounds(30);
 const week = rounds(7);
+const today = rounds(1);
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHOULINGDAN } = ItemConst;
 
 /** An event that consists of such goals. */
@@ -41,7 +42,7 @@ const workWeek = (page: Panel, on: readonly number[]) => {
   const gifts = goals(page, mondays, (player) =>
     on.map((day, i) => ({
       id: day,
-      done: Number(weekdayOf(player) === day),
+      done: Number(mondays(player).today + 1 === day),
       of: 1,
       goods: { [ITEM_GOLD]: 40_000 * (i + 1), [ITEM_SHOULINGDAN]: 40 * (i + 1), [ITEM_ZUANSHI]: 30 * (i + 1) },
     })),
@@ -61,7 +62,7 @@ const Type = { DAILY: 1, TOTAL: 2 };
 const ANY = 1;
 const paidInWeek = (player: Player) => week.deeds(player, Deed.PAYMENT);
 const eachDay = goals(Panel.DAILY_RECHARGE, week, (player) => {
-  const first = dayOf(player) - week(player).today;
+  const first = today(player).passed - week(player).today;
   return Array.from({ length: week.days }, (_, day) => ({
     id: day + 1,
     done: paidOn(player, first + day),

@@ -8,9 +8,9 @@ import { loginDays } from './loginGifts';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_SHOULINGDAN } = ItemConst;
 
-function festivalLogins(family: string, giftOf: (day: number) => Goods): PracticeEvent {
-  const { listed, ...logins } = loginDays(family, giftOf);
-  return {
+function festivalLogins(page: Panel, giftOf: (day: number) => Goods) {
+  const { listed, ...logins } = loginDays(page, giftOf);
+  const about: PracticeEvent = {
     ...logins,
     name: '登录有礼',
     show(player, { leftTime }) {
@@ -18,19 +18,20 @@ function festivalLogins(family: string, giftOf: (day: number) => Goods): Practic
       player.send.GC_QYLOGIN_QUERY({ leftTime, days });
     },
   };
+  return { [page]: about };
 }
 
 events({
-  [Panel.FESTIVAL_LOGINS]: festivalLogins('festivalLogins', (day) => ({
+  ...festivalLogins(Panel.FESTIVAL_LOGINS, (day) => ({
     [ITEM_ZUANSHI]: 50 * day,
     [ITEM_YINGHUN]: 400 * day,
     [ITEM_JINJIEGUO]: 20 + 10 * day,
   })),
-  [Panel.FESTIVAL_LOGINS_3771]: festivalLogins('harvestLogins', (day) => ({
+  ...festivalLogins(Panel.FESTIVAL_LOGINS_3771, (day) => ({
     [ITEM_ZUANSHI]: 50 * day,
     [ITEM_GOLD]: 20_000 * day,
   })),
-  [Panel.FESTIVAL_LOGINS_3781]: festivalLogins('springLogins', (day) => ({
+  ...festivalLogins(Panel.FESTIVAL_LOGINS_3781, (day) => ({
     [ITEM_ZUANSHI]: 50 * day,
     [ITEM_SHOULINGDAN]: 10 * day,
   })),

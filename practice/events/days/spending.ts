@@ -4,9 +4,10 @@ import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { whenDone } from '../../frame/deeds';
 import { filled } from '../../items/template';
-import { Deed, day, type Goods, helps, type Player, reward, rounds } from '../../kit';
+import { Deed, day, type Goods, helps, type Player, rounds } from '../../kit';
 import { listOf } from '../../role';
 import { events, type PracticeEvent } from '../frame';
+import { goals, steps } from '../goals';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemConst;
 const round = rounds(7);
@@ -14,7 +15,7 @@ const DAYS = round.days;
 const STEP = 200;
 const numbers = Array.from({ length: DAYS }, (_, i) => i + 1);
 
-const kept = round.state('spendingTargets', () => ({ reached: 0, taken: [] as number[] }));
+const kept = round.state('spendingTargets', () => ({ reached: 0 }));
 const today = day.state('spendingToday', () => ({ hasReached: false }));
 
 const spent = (player: Player) => day.deeds(player, Deed.SPENDING, ITEM_ZUANSHI);
@@ -34,10 +35,7 @@ const giftOf = (number: number): Goods => ({
   [ITEM_JINJIEGUO]: 60 * number,
 });
 
-function stateOf(player: Player, number: number) {
-  const { reached, taken } = kept(player);
-  return taken.includes(number) ? 2 : Number(number <= reached);
-}
+const gifts = goals(Panel.KING_WAR_TARGETS, round, (player) => steps(numbers, kept(player).reached, giftOf));
 
 const targets: PracticeEvent = {
   name: '消费有礼',
@@ -48,23 +46,15 @@ const targets: PracticeEvent = {
       ...about,
       nowCnt: spent(player),
       maxCnt: STEP * now,
-      targets: numbers.map((id) => {
+      targets: gifts.listOf(player).map(({ id, goods, state }) => {
         const max = STEP * id;
-        const state = stateOf(player, id);
         const cur = state ? max : id === now ? spent(player) : 0;
-        return { id, cur, max, state, desc: filled('单日消费{1}元宝', max), reward: listOf(giftOf(id)) };
+        return { id, cur, max, state, desc: filled('单日消费{1}元宝', max), reward: listOf(goods) };
       }),
     });
   },
-  claim(player, id) {
-    if (stateOf(player, id) !== 1) {
-      player.refuse('不能领取');
-      return;
-    }
-    kept(player).taken.push(id);
-    reward(player, giftOf(id));
-  },
-  isRed: (player) => numbers.some((number) => stateOf(player, number) === 1),
+  claim: (player, id) => void gifts.take(player, id),
+  isRed: gifts.isReady,
 };
 
 events({ [Panel.KING_WAR_TARGETS]: targets });

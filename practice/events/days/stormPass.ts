@@ -23,7 +23,7 @@ import {
 import { product } from '../../purchases';
 import { listOf } from '../../role';
 import { type Duty, duties } from '../../tasks/duties';
-import { events, leftOf, type Running, showAgain, withEventOn } from '../frame';
+import { events, leftOf, type Running, showAgain, wasOn, withEventOn } from '../frame';
 import { cityIcons } from '../icons';
 
 const PAGE = Panel.THEME_TOKEN;
@@ -47,19 +47,31 @@ const task = (desc: string, deed: Deed, of: number, jump: number, tokens: number
   goods: { [STORM_TOKEN]: tokens },
 });
 const tasks = {
-  [DAILY]: duties('stormDaily', day, [
-    task('累计登录{1}天', Deed.LOGIN, 1, 0, 20),
-    task('挑战征战关卡{1}次', Deed.FIGHT, 3, Panel.CAMPAIGN, 40, Combat.CAMPAIGN),
-    task('扫荡征战{1}次', Deed.SWEEP, 2, Panel.SWEEP, 30),
-    task('武将升级{1}次', Deed.HERO_LEVEL, 5, Panel.HEROES, 30),
-    task('赠送好友礼物{1}次', Deed.GIFT, 3, Panel.FRIENDS, 20),
-  ]),
-  [WEEKLY]: duties('stormWeekly', rounds(7), [
-    task('累计登录{1}天', Deed.LOGIN, 5, 0, 100),
-    task('挑战征战关卡{1}次', Deed.FIGHT, 20, Panel.CAMPAIGN, 150, Combat.CAMPAIGN),
-    task('招募武将{1}次', Deed.DRAW, 20, Panel.RECRUITING, 150),
-    task('武将升星{1}次', Deed.HERO_STAR, 2, Panel.HEROES, 100),
-  ]),
+  [DAILY]: duties(
+    'stormDaily',
+    day,
+    '风云盛典',
+    [
+      task('累计登录{1}天', Deed.LOGIN, 1, 0, 20),
+      task('挑战征战关卡{1}次', Deed.FIGHT, 3, Panel.CAMPAIGN, 40, Combat.CAMPAIGN),
+      task('扫荡征战{1}次', Deed.SWEEP, 2, Panel.SWEEP, 30),
+      task('武将升级{1}次', Deed.HERO_LEVEL, 5, Panel.HEROES, 30),
+      task('赠送好友礼物{1}次', Deed.GIFT, 3, Panel.FRIENDS, 20),
+    ],
+    (player) => wasOn(player, PAGE),
+  ),
+  [WEEKLY]: duties(
+    'stormWeekly',
+    rounds(7),
+    '风云盛典',
+    [
+      task('累计登录{1}天', Deed.LOGIN, 5, 0, 100),
+      task('挑战征战关卡{1}次', Deed.FIGHT, 20, Panel.CAMPAIGN, 150, Combat.CAMPAIGN),
+      task('招募武将{1}次', Deed.DRAW, 20, Panel.RECRUITING, 150),
+      task('武将升星{1}次', Deed.HERO_STAR, 2, Panel.HEROES, 100),
+    ],
+    (player) => wasOn(player, PAGE),
+  ),
 };
 
 /** What has become of a tier. */

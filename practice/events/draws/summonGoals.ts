@@ -3,7 +3,7 @@ import { ItemConst } from '../../../src/data/ItemConst';
 import type { Panel } from '../../../src/data/Panel';
 import { heroBag, personOf } from '../../heroes';
 import { filled } from '../../items/template';
-import type { Player } from '../../kit';
+import { ever, type Player, type Term } from '../../kit';
 import { listOf } from '../../role';
 import type { PracticeEvent } from '../frame';
 import { type Goal, goals } from '../goals';
@@ -16,8 +16,9 @@ export function goalsPage(
   page: Panel,
   about: Pick<PracticeEvent, 'name' | 'id'>,
   all: (player: Player) => readonly (Omit<Goal, 'id'> & { task: string })[],
+  term: Term = round,
 ): PracticeEvent {
-  const targets = goals(page, round, (player) => all(player).map((goal, i) => ({ ...goal, id: i + 1 })));
+  const targets = goals(page, term, (player) => all(player).map((goal, i) => ({ ...goal, id: i + 1 })));
   return {
     ...about,
     round,
@@ -50,14 +51,19 @@ export const drawGoals = ({ goals: page, goalsId, summon }: Summon) =>
     })),
   );
 
-/** For whoever lets the hero of the event grow. */
+/** For whoever lets the hero of the event grow, once for each of his stars. */
 export const starGoals = ({ upgrades, heroes: [hero] }: Summon) =>
-  goalsPage(upgrades, { name: '神将成长' }, (player) => {
-    const stars = heroBag(player).owned.flatMap(({ id, star }) => (id === hero ? star : []));
-    return [5, 6, 7, 8, 9, 10].map((of, i) => ({
-      task: filled('{1}达到{2}星', personOf(hero)!.name, of),
-      done: Math.max(0, ...stars),
-      of,
-      goods: { [ITEM_ZUANSHI]: 100 * (i + 1), [ITEM_JINJIEGUO]: 200 * (i + 1) },
-    }));
-  });
+  goalsPage(
+    upgrades,
+    { name: '神将成长' },
+    (player) => {
+      const stars = heroBag(player).owned.flatMap(({ id, star }) => (id === hero ? star : []));
+      return [5, 6, 7, 8, 9, 10].map((of, i) => ({
+        task: filled('{1}达到{2}星', personOf(hero)!.name, of),
+        done: Math.max(0, ...stars),
+        of,
+        goods: { [ITEM_ZUANSHI]: 100 * (i + 1), [ITEM_JINJIEGUO]: 200 * (i + 1) },
+      }));
+    },
+    ever,
+  );

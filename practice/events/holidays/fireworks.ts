@@ -4,22 +4,10 @@ import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { FIREWORK_POWDER, ROCKET } from '../../items/money';
-import {
-  answer,
-  Deed,
-  day,
-  type Goods,
-  give,
-  helps,
-  itemInfo,
-  type Player,
-  reward,
-  rounds,
-  take,
-  whenDone,
-} from '../../kit';
+import { answer, Deed, day, type Goods, give, helps, itemInfo, type Player, rounds, take, whenDone } from '../../kit';
 import { listOf } from '../../role';
 import { events, showAgain, withEventOn } from '../frame';
+import { goals, steps } from '../goals';
 
 const PAGE = Panel.FIREWORKS;
 const round = rounds(7);
@@ -27,19 +15,17 @@ const POWDER = 2;
 const OPTIONS = [1, 10];
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
 
-const rewards: readonly [need: number, goods: Goods][] = [
-  [1, { [ITEM_GOLD]: 30_000, [ITEM_YINGHUN]: 1000 }],
-  [5, { [ITEM_ZUANSHI]: 100, [ITEM_JINJIEGUO]: 150 }],
-  [12, { [ITEM_ZHAOJINLIN]: 3, [ITEM_GOLD]: 80_000 }],
-  [25, { [ITEM_ZUANSHI]: 300, [ITEM_YINGHUN]: 12_000 }],
-  [40, { [ITEM_ZHAOJINLIN]: 8, [ITEM_JINJIEGUO]: 800 }],
-  [60, { [ITEM_SHENJIANGLING]: 10, [ITEM_ZUANSHI]: 600 }],
+const needs = [1, 5, 12, 25, 40, 60];
+const gifts: readonly Goods[] = [
+  { [ITEM_GOLD]: 30_000, [ITEM_YINGHUN]: 1000 },
+  { [ITEM_ZUANSHI]: 100, [ITEM_JINJIEGUO]: 150 },
+  { [ITEM_ZHAOJINLIN]: 3, [ITEM_GOLD]: 80_000 },
+  { [ITEM_ZUANSHI]: 300, [ITEM_YINGHUN]: 12_000 },
+  { [ITEM_ZHAOJINLIN]: 8, [ITEM_JINJIEGUO]: 800 },
+  { [ITEM_SHENJIANGLING]: 10, [ITEM_ZUANSHI]: 600 },
 ];
-const fireworks = round.state('fireworks', () => ({ made: 0, taken: [] as number[] }));
-const stateOf = (player: Player, id: number) => {
-  const { made, taken } = fireworks(player);
-  return taken.includes(id) ? 2 : Number(made >= rewards[id - 1]?.[0]);
-};
+const fireworks = round.state('fireworks', () => ({ made: 0 }));
+const rewards = goals(PAGE, round, (player) => steps(needs, fireworks(player).made, (place) => gifts[place - 1]));
 
 /** In so many fights a day there is powder to be found. */
 const FINDS = 30;
@@ -61,21 +47,17 @@ events({
       player.send.GC_ABS_ACT_CAKE_QUERY({
         leftTime,
         material: itemInfo(FIREWORK_POWDER, POWDER),
-        rewards: rewards.map(([needScore, goods], i) => ({
-          id: i + 1,
+        rewards: rewards.listOf(player).map(({ id, goods, done, of, state }) => ({
+          id,
           item: listOf(goods),
-          needScore,
-          nowScore: fireworks(player).made,
-          status: stateOf(player, i + 1),
+          needScore: of,
+          nowScore: done,
+          status: state,
         })),
       });
     },
-    claim(player, id) {
-      if (stateOf(player, id) !== 1) return player.refuse('不能领取');
-      fireworks(player).taken.push(id);
-      reward(player, rewards[id - 1][1]);
-    },
-    isRed: (player) => rewards.some((_, i) => stateOf(player, i + 1) === 1),
+    claim: (player, id) => void rewards.take(player, id),
+    isRed: rewards.isReady,
   },
 });
 

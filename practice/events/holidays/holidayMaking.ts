@@ -8,7 +8,7 @@ import { answer, Deed, day, helps, itemInfo, type Player, rounds, switches, take
 import { listOf } from '../../role';
 import { duties } from '../../tasks/duties';
 import { giftShop } from '../draws/summonGifts';
-import { events, type Running, showAgain, withEvent } from '../frame';
+import { events, type Running, showAgain, wasOn, withEvent } from '../frame';
 import { goals, steps } from '../goals';
 import { cityIcons } from '../icons';
 import { drawFor, infoOf, prize } from '../luck';
@@ -81,12 +81,14 @@ const tasks = [
   { desc: '招将5次', deed: Deed.DRAW, of: 5, count: 10 },
 ];
 const dutiesOf = Object.fromEntries(
-  Object.values(holidays).map(({ theme, material }) => [
+  Object.values(holidays).map(({ name, page, theme, material }) => [
     theme,
     duties(
       `holiday ${theme}`,
       day,
+      name,
       tasks.map(({ count, ...task }) => ({ ...task, jump: 0, goods: { [material]: count } })),
+      (player) => wasOn(player, page) && holidayOn(page)?.theme === theme,
     ),
   ]),
 );

@@ -3,10 +3,12 @@ import { Combat } from '../../../src/data/Combat';
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { addHero, briefOf } from '../../heroes';
+import { piecesFor } from '../../items/fragments';
 import { filled } from '../../items/template';
 import { Deed, deeds, ever, type Goods, itemInfo, type Player, role, rounds, state } from '../../kit';
+import { sendUnclaimed } from '../../mail';
 import { listOf } from '../../role';
-import { events } from '../frame';
+import { events, nameOf, wasOn } from '../frame';
 import { goals } from '../goals';
 import { cityIcons } from '../icons';
 
@@ -64,11 +66,20 @@ const hero = () => {
   return { ...item, name: abbreviation, suipian: [{ ...of, fullcnt: 1 }] };
 };
 
+// The road ends here for everybody, and who has come to its end finds the hero's pieces in a letter.
+const round = rounds(7);
+round.ends((player) => {
+  steps.sendRest(player);
+  if (!wasOn(player, PAGE) || finalState(player) !== 1) return;
+  road(player).hasHero = true;
+  sendUnclaimed(player, nameOf(PAGE), [{ [HERO]: piecesFor(HERO) }]);
+});
+
 cityIcons({ [PAGE]: { name: '王者之路', order: 4, hasTime: true } });
 events({
   [PAGE]: {
     name: '王者之路',
-    round: rounds(7),
+    round,
     isForFirstDays: true,
     isOver: (player) => road(player).hasHero,
     show(player, { leftTime }) {

@@ -3,14 +3,17 @@ import { heroes } from '../../../art/people';
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import type { SevenDayGiftInfo, SevenDayLoginInfo } from '../../../src/net/records';
-import { beginner, briefOf, personOf } from '../../heroes';
-import { fragmentsFor, starOf } from '../../items/fragments';
-import { answer, Deed, deeds, type Given, itemInfo, type Player, reward, state } from '../../kit';
+import { beginner, briefOf } from '../../heroes';
+import { piecesFor, starOf } from '../../items/fragments';
+import { answer, Deed, deeds, type Given, itemInfo, type Player, reward, rounds, state } from '../../kit';
+import { sendUnclaimed } from '../../mail';
 import { product } from '../../purchases';
-import { dayOf, events, type PracticeEvent, withEventOn } from '../frame';
+import { dayOf, events, nameOf, type PracticeEvent, wasOn, withEventOn } from '../frame';
 import { cityIcons } from '../icons';
 
 const DAYS = 7;
+/** So long whoever stays away on some of them finds the others. */
+const STAYS = 14;
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_SHOULINGDAN } =
   ItemConst;
 
@@ -20,7 +23,7 @@ const infoOf = (things: Things) => things.map(([item, count]) => itemInfo(item, 
 const give = (player: Player, things: Things) => reward(player, Object.fromEntries(things));
 
 /** All that it takes to call a hero. */
-const hero = (id: number) => [id, fragmentsFor(starOf(personOf(id)!))] as const;
+const hero = (id: number) => [id, piecesFor(id)] as const;
 
 // Presents
 
@@ -34,13 +37,22 @@ interface Telling {
 }
 
 /** One for each day on which the player comes, whether or not he stays away in between. */
-function presents(name: string, days: readonly Day[], tell: Telling): PracticeEvent {
-  const mine = state(name, () => ({ taken: [] as number[] }));
+function presents(page: Panel, family: string, days: readonly Day[], tell: Telling): PracticeEvent {
+  const mine = state(family, () => ({ taken: [] as number[] }));
   const stateOf = (player: Player, day: number) => {
     if (mine(player).taken.includes(day)) return 2;
     return day <= deeds(player, Deed.LOGIN) ? 1 : 0;
   };
   const places = days.map((_, i) => i + 1);
+  rounds(STAYS).ends((player) => {
+    const left = wasOn(player, page) ? places.filter((day) => stateOf(player, day) === 1) : [];
+    mine(player).taken.push(...left);
+    sendUnclaimed(
+      player,
+      nameOf(page),
+      left.map((day) => Object.fromEntries(days[day - 1].things)),
+    );
+  });
   return {
     name: '登录有礼',
     show(player) {
@@ -180,7 +192,7 @@ cityIcons({
   [Panel.MERGE_PRESENTS]: { name: '合服豪礼', order: 10 },
 });
 events({
-  [Panel.LOGIN_GIFTS]: presents('loginGifts', firstWeek, {
+  [Panel.LOGIN_GIFTS]: presents(Panel.LOGIN_GIFTS, 'loginGifts', firstWeek, {
     list: (player, days) => player.send.GC_PRESENT_SEVENDAY_LOGIN_QUERY({ days }),
     taken: (player, day) => player.send.GC_PRESENT_SEVENDAY_LOGIN_GIFT({ day }),
   }),
@@ -190,7 +202,7 @@ events({
     show() {},
     ...sale([lesser, great]),
   },
-  [Panel.MERGE_LOGIN_GIFTS]: presents('mergePresents', mergeWeek, {
+  [Panel.MERGE_LOGIN_GIFTS]: presents(Panel.MERGE_LOGIN_GIFTS, 'mergePresents', mergeWeek, {
     list: (player, days) => player.send.GC_MERGE_SEVENDAY_LOGIN_QUERY({ days }),
     taken: (player, day) => player.send.GC_MERGE_SEVENDAY_LOGIN_GIFT({ day }),
   }),

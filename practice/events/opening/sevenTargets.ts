@@ -21,8 +21,9 @@ import {
   switches,
   take,
 } from '../../kit';
+import { sendUnclaimed } from '../../mail';
 import { listOf } from '../../role';
-import { dayOf, events, type Running, showAgain, withEventOn } from '../frame';
+import { dayOf, events, nameOf, type Running, showAgain, wasOn, withEventOn } from '../frame';
 import { goals } from '../goals';
 import { cityIcons } from '../icons';
 
@@ -160,6 +161,18 @@ const todayOf = (player: Player) => Math.min(round.days, dayOf(player) + 1);
 const pointsOf = (player: Player) => POINTS * aims.listOf(player).filter(({ state }) => state === 2).length;
 const chestState = (player: Player, { id, need }: (typeof chests)[number]) =>
   mine(player).chests.includes(id) ? 2 : Number(pointsOf(player) >= need);
+
+// The event goes away, and what is left there comes by letter.
+round.ends((player) => {
+  aims.sendRest(player);
+  const left = wasOn(player, PAGE) ? chests.filter((chest) => chestState(player, chest) === 1) : [];
+  mine(player).chests.push(...left.map(({ id }) => id));
+  sendUnclaimed(
+    player,
+    nameOf(PAGE),
+    left.map(({ goods }) => goods),
+  );
+});
 
 function listOfDay(player: Player, day: number): Given<SevenDayTargetDayInfo> {
   const ofDay = aims.listOf(player).filter((target) => target.day === day);

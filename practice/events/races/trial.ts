@@ -17,6 +17,7 @@ import { prizes } from '../../mail/prizes';
 import { crowdOf, serverOf } from '../../people/crowd';
 import { listOf } from '../../role';
 import { duties } from '../../tasks/duties';
+import { wasOn } from '../frame';
 import { cityIcons } from '../icons';
 import { type Runner, race } from './race';
 
@@ -50,11 +51,24 @@ const damage = race('trialEvent', {
   text: '名将试炼已经结束，您的最终排名是第{1}，这是您的奖励。',
 });
 
-const tasks = duties('trialTasks', day, [
-  { desc: '挑战试炼名将', deed: Deed.FIGHT, kind: Combat.TRIAL_EVENT, of: 1, jump: 0, goods: { [ITEM_GOLD]: 30_000 } },
-  { desc: '挑战试炼名将', deed: Deed.FIGHT, kind: Combat.TRIAL_EVENT, of: 5, jump: 0, goods: { [ITEM_ZUANSHI]: 80 } },
-  { desc: '招募武将', deed: Deed.DRAW, of: 10, jump: 0, goods: { [ITEM_ZHAOJINLIN]: 3 } },
-]);
+const tasks = duties(
+  'trialTasks',
+  day,
+  '名将试炼',
+  [
+    {
+      desc: '挑战试炼名将',
+      deed: Deed.FIGHT,
+      kind: Combat.TRIAL_EVENT,
+      of: 1,
+      jump: 0,
+      goods: { [ITEM_GOLD]: 30_000 },
+    },
+    { desc: '挑战试炼名将', deed: Deed.FIGHT, kind: Combat.TRIAL_EVENT, of: 5, jump: 0, goods: { [ITEM_ZUANSHI]: 80 } },
+    { desc: '招募武将', deed: Deed.DRAW, of: 10, jump: 0, goods: { [ITEM_ZHAOJINLIN]: 3 } },
+  ],
+  (player) => wasOn(player, Panel.TRIAL_EVENT),
+);
 
 const line = (player: Player, { uuid = '', rank, value }: Runner) => ({
   rank,
