@@ -1,6 +1,6 @@
 import '../src/main';
 import '../src/rest';
-import { playerOf, type Request, resetSwitches, serve, start } from '../practice/frame';
+import { playerOf, type Request, resetSwitches, serve, start, turn } from '../practice/frame';
 import { addHero } from '../practice/heroes';
 import { type Goods, give, type Role, role } from '../practice/role';
 import { newcomers } from '../practice/role/newcomers';
@@ -104,8 +104,8 @@ export function prepareGame({ player = {}, account = 'test', isNewcomer, url = '
   set(role(playerOf(account)), player);
   Reflect.deleteProperty(globalThis, 'GLOBAL_LANG');
   readQuery(url);
-  // The server reads its switches there.
-  void request(`/${url}`, '');
+  // Nobody else is there.
+  for (const [name, value] of new URLSearchParams(url)) turn(name, value);
 
   /** Errors in handlers go on to where a page reports them; here they fail the test. */
   const check = () => {
@@ -193,7 +193,7 @@ const PATIENCE = 1000;
 const ANSWER = 100;
 
 async function request(url: string, body: string) {
-  const reply = await serve({ url, body, host: 'practice', isVisit: true });
+  const reply = await serve({ url, body, host: 'practice' });
   return reply ?? { status: 404, text: '' };
 }
 

@@ -42,7 +42,7 @@ export async function beginInHost(plan: HostPlan, options: HostOptions = {}) {
   const ground = {
     ...{ page, server: SERVER, account, channel, app, lang, known },
     after: (ms: number, run: () => void) => after({}, 'host', ms, run),
-    tellServer: (path: string) => serve({ url: `/${path}`, body: '', host: 'practice', isVisit: false }),
+    tellServer: (path: string) => serve({ url: `/${path}`, body: '', host: 'practice' }),
     openCashier: (purchase: object, done?: (isPaid: boolean) => void) =>
       purchases.push({ query: new URLSearchParams(Object.entries(purchase)), done }),
   };
@@ -71,7 +71,7 @@ export async function beginInHost(plan: HostPlan, options: HostOptions = {}) {
     /** At the cashier of the last purchase. */
     async pay(result = 'paid') {
       const { query, done } = purchases.pop()!;
-      await serve({ url: `/practice/pay?${query}`, body: `result=${result}`, host: 'practice', isVisit: false });
+      await serve({ url: `/practice/pay?${query}`, body: `result=${result}`, host: 'practice' });
       done?.(result === 'paid');
       await game.step(200);
     },

@@ -1,4 +1,5 @@
 import { draw, seedOf } from './random';
+import type { OwnSwitches } from './switches';
 import { type Reply, type ReplyName, writeReply } from './wire';
 
 /** The way to one client: a socket, or the game in the same program. */
@@ -17,6 +18,8 @@ export class Player {
   authKey?: string;
   /** The kind of host in which the client runs; nothing for a page of its own. */
   host = '';
+  /** What the player has asked for in the address by which he has come. */
+  switches?: OwnSwitches;
   /** Absent while the player is away. */
   line?: Line;
   /** The second connection, to the server where players of all servers meet. */
@@ -26,7 +29,7 @@ export class Player {
     get:
       (_, name: ReplyName) =>
       (fields = {}) =>
-        this.post(this.line, writeReply(name, fields)),
+        this.post(this, writeReply(name, fields)),
   });
 
   /** Somebody has asked for what is kept of the player, and may have changed it. */
@@ -35,7 +38,7 @@ export class Player {
   constructor(
     readonly account: string,
     private readonly kept: Record<string, unknown>,
-    private readonly post: (line: Line | undefined, message: Uint8Array<ArrayBuffer>) => void,
+    private readonly post: (player: Player, message: Uint8Array<ArrayBuffer>) => void,
   ) {
     kept.seed ??= seedOf(account);
   }

@@ -1,16 +1,16 @@
 import { beforeEach, expect, test } from 'vitest';
 import { connect, playerOf, serve, start, turn } from '.';
 import { seedOf } from './random';
-import { connection } from './server';
+import { after, connection } from './server';
 import { state } from './state';
-import { resetSwitches, switches } from './switches';
+import { resetSwitches, switches, switchesIn, withSwitches } from './switches';
 
 const hut = switches('hut', {
   open: { about: 'The hut is open', value: true },
   guests: { about: 'How many sit in it', value: 3 },
   tea: { about: 'What they drink', value: 'green', choices: ['green', 'black'] },
 });
-const page = (url: string, body = '', isVisit = true) => serve({ url, body, host: 'here:1', isVisit });
+const page = (url: string, body = '') => serve({ url, body, host: 'here:1' });
 
 const later: { ms: number; run(): void }[] = [];
 const failures: unknown[] = [];
@@ -41,14 +41,25 @@ test.each([
   expect(hut).toMatchObject(result);
 });
 
-test('switches can be set on their page and in the address of the game', async () => {
+test('switches are set on their page', async () => {
   expect(await page('/practice', 'name=hut.tea&value=black')).toMatchObject({ status: 200 });
   expect(await page('/practice', 'name=hut.tea&value=<b>')).toMatchObject({ status: 400 });
-  expect(await page('/?hut.guests=7&lang=en')).toBeUndefined();
-  await page('/?hut.guests=8', '', false);
-  expect(hut).toMatchObject({ tea: 'black', guests: 7 });
+  expect(hut.tea).toBe('black');
   connection.refuse = '"><script>';
   expect((await page('/practice'))?.text).not.toContain('"><script>');
+});
+
+test('a switch in the address counts for the one who has come by it, also later, and for nobody else', () => {
+  const seen: number[] = [];
+  const look = () => after(1, () => seen.push(hut.guests));
+  withSwitches(switchesIn(new URLSearchParams('hut.guests=7&hut.tea=blue&lang=en')), () => {
+    look();
+    expect(hut).toMatchObject({ guests: 7, tea: 'green' });
+  });
+  look();
+  hut.guests = 5;
+  for (const { run } of later.splice(0)) run();
+  expect(seen).toEqual([7, 5]);
 });
 
 test('what a family keeps of a player outlives the server, and chance repeats itself', () => {

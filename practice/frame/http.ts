@@ -1,7 +1,7 @@
 import { switchPage } from './page';
 import { playersHere, stir } from './server';
 import { serviceAt } from './services';
-import { turn } from './switches';
+import { switchesIn, turn, withSwitches } from './switches';
 
 export interface HttpRequest {
   /** Path and query. */
@@ -9,8 +9,8 @@ export interface HttpRequest {
   body: string;
   /** Where this server is reached: "127.0.0.1:8192". */
   host: string;
-  /** Somebody has gone there: only then the address may hold switches. */
-  isVisit: boolean;
+  /** The address of the page that asks: its switches count. */
+  page?: string;
 }
 export interface HttpReply {
   status: number;
@@ -19,16 +19,15 @@ export interface HttpReply {
 }
 
 /** Answers what a service of the practice server stands for; nothing for every other address. */
-export async function serve({ url, body, host, isVisit }: HttpRequest): Promise<HttpReply | undefined> {
+export async function serve({ url, body, host, page }: HttpRequest): Promise<HttpReply | undefined> {
   // Some services stand behind an address that ends with a slash, and begin with one.
   const { pathname: path, searchParams: query } = new URL(url.replace(/^\/+/, '/'), `http://${host}`);
   const pathname = path.replace(/^\/+/, '/');
-  // Switches in the game's own address.
-  if (pathname === '/' && isVisit) for (const [name, value] of query) turn(name, value);
   if (pathname === '/practice') return serveSwitches(new URLSearchParams(body));
   const service = serviceAt(pathname);
   if (!service) return undefined;
-  const result = await service({ query, body, host });
+  const own = page ? switchesIn(new URL(page).searchParams) : undefined;
+  const result = await withSwitches(own, () => service({ query, body, host }));
   // Somebody may have paid, or brought a friend.
   for (const player of playersHere()) stir(player);
   return typeof result === 'string'

@@ -3,7 +3,7 @@ import { whenDone } from './deeds';
 import { greet } from './greet';
 import type { Player } from './Player';
 import { after, playersHere, whenStirred } from './server';
-import { whenTurned } from './switches';
+import { whenTurned, withSwitches } from './switches';
 
 /** Milliseconds until what has changed elsewhere is told, and until time alone may have changed it. */
 const SOON = 20;
@@ -14,7 +14,10 @@ const due = new WeakSet<Player>();
 const watched = new WeakSet<Player>();
 
 function look(player: Player) {
-  if (player.line) for (const tell of all) tell(player);
+  if (!player.line) return;
+  withSwitches(player.switches, () => {
+    for (const tell of all) tell(player);
+  });
 }
 function lookSoon(player: Player) {
   if (due.has(player)) return;

@@ -16,7 +16,7 @@ export const switchPage = () => `<!doctype html>
   button, input, select { font: inherit; padding: .2em .8em }
 </style>
 <h1>Practice server</h1>
-<p>Each switch can also stand in the game's address: <code>/?connection.late=500</code></p>
+<p>Each switch can also stand in the game's address, for whoever comes by it: <code>/?connection.late=500</code></p>
 ${listSwitches()
   .map(
     (one) => `<form method="post">

@@ -5,7 +5,7 @@ import { greet } from './greet';
 import type { Player } from './Player';
 import { after, now, playersHere, seconds, stir } from './server';
 import { state, stateOfEach } from './state';
-import { switches } from './switches';
+import { switches, withSwitches } from './switches';
 
 const SECOND = 1000;
 /** Clocks began on a Thursday. */
@@ -81,8 +81,10 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
       about: `Ends now, and what comes next begins: ${about}`,
       run() {
         for (const player of playersHere()) {
-          goOn(player, beginning());
-          hurried?.(player);
+          withSwitches(player.switches, () => {
+            goOn(player, beginning());
+            hurried?.(player);
+          });
         }
       },
     },
@@ -143,27 +145,30 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
   const endOf = ({ phase, began }: Kept) => began + lengthOf(phase);
   const isOver = (mine: Kept, moment: number) => mine.pace !== pace.lasts || endOf(mine) <= moment;
 
-  function current(player: Player) {
-    const mine = kept(player);
-    if (mine.pace !== pace.lasts) Object.assign(mine, { pace: pace.lasts, began: beginning() });
-    while (!turning.has(player) && endOf(mine) <= wallClock()) goOn(player, endOf(mine));
-    return mine;
-  }
+  /** Whoever asks: the player may have a pace of his own. */
+  const current = (player: Player) =>
+    withSwitches(player.switches, () => {
+      const mine = kept(player);
+      if (mine.pace !== pace.lasts) Object.assign(mine, { pace: pace.lasts, began: beginning() });
+      while (!turning.has(player) && endOf(mine) <= wallClock()) goOn(player, endOf(mine));
+      return mine;
+    });
   all.push({ current, isOver: (player, moment) => isOver(kept(player), moment) });
 
-  const season = (player: Player) => {
-    const mine = current(player);
-    const { phase, passed } = mine;
-    return {
-      phase: phaseAt(phase).phase,
-      /** Seconds until the next phase. */
-      left: Math.max(0, Math.ceil((endOf(mine) - wallClock()) / SECOND)),
-      /** Of all that it has. */
-      lasts: lengthOf(phase) / SECOND,
-      /** How many seasons have passed since the player came. */
-      passed,
-    };
-  };
+  const season = (player: Player) =>
+    withSwitches(player.switches, () => {
+      const mine = current(player);
+      const { phase, passed } = mine;
+      return {
+        phase: phaseAt(phase).phase,
+        /** Seconds until the next phase. */
+        left: Math.max(0, Math.ceil((endOf(mine) - wallClock()) / SECOND)),
+        /** Of all that it has. */
+        lasts: lengthOf(phase) / SECOND,
+        /** How many seasons have passed since the player came. */
+        passed,
+      };
+    });
 
   return Object.assign(season, {
     next: pace.next,

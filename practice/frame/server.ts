@@ -1,6 +1,6 @@
 import { answerTo } from './answer';
 import { type Line, Player } from './Player';
-import { switches } from './switches';
+import { keepingSwitches, type OwnSwitches, switches, withSwitches } from './switches';
 import { type Request, readRequest } from './wire';
 
 export interface Options {
@@ -32,13 +32,16 @@ export const seconds = () => Math.floor(now() / 1000);
 export const address = () => options.address;
 /** What goes wrong then is reported, and the server goes on. */
 export const after = (ms: number, run: () => void) =>
-  options.after(ms, () => {
-    try {
-      run();
-    } catch (error) {
-      options.failed(error);
-    }
-  });
+  options.after(
+    ms,
+    keepingSwitches(() => {
+      try {
+        run();
+      } catch (error) {
+        options.failed(error);
+      }
+    }),
+  );
 
 export function playerOf(account: string): Player {
   let player = players.get(account);
@@ -75,11 +78,12 @@ export const connection = switches('connection', {
   },
 });
 
-function post(line: Line | undefined, message: Uint8Array<ArrayBuffer>) {
-  if (connection.dead) return;
-  if (connection.late) options.after(connection.late, () => line?.send(message));
-  else line?.send(message);
-}
+const post = ({ line, switches }: Player, message: Uint8Array<ArrayBuffer>) =>
+  withSwitches(switches, () => {
+    if (connection.dead) return;
+    if (connection.late) options.after(connection.late, () => line?.send(message));
+    else line?.send(message);
+  });
 
 const stirring: ((player: Player) => void)[] = [];
 /** Runs when something may have changed for a player: he has asked for it, or its time has come. */
@@ -96,8 +100,8 @@ const reports = ['CG_HEART_BEAT', 'CG_GUIDE_STEP_FINISH', 'CG_CLIENT_ERROR'];
 /** Tells a client that its account has logged in elsewhere: it does not come back by itself. */
 const ELSEWHERE = 4;
 
-/** A client has connected. Who it is follows from its first message. */
-export function connect(line: Line) {
+/** A client has connected, by an address that may hold switches. Who it is follows from its first message. */
+export function connect(line: Line, own?: OwnSwitches) {
   let player: Player | undefined;
   const enter = (account: string, way: 'line' | 'middle') => {
     player = playerOf(account);
@@ -106,23 +110,27 @@ export function connect(line: Line) {
       player.hangUp();
     }
     player[way] = line;
+    player.switches = own;
   };
+  function hear(request: Request) {
+    const [name, ...fields] = request;
+    options.heard?.(request);
+    if (connection.silent || connection.dead) return;
+    if (name === 'CG_ASK_LOGIN') enter(request[1], 'line');
+    else if (name === 'CG_MIDDLE_LOGIN') enter(request[1], 'middle');
+    else if (player && connection.refuse && !reports.includes(name)) {
+      player.refuse(connection.refuse);
+      return;
+    }
+    if (!player) return;
+    answerTo(name)?.(player, ...(fields as never[]));
+    if (!reports.includes(name)) stir(player);
+  }
   return {
     receive(message: Uint8Array) {
       try {
         const request = readRequest(message);
-        const [name, ...fields] = request;
-        options.heard?.(request);
-        if (connection.silent || connection.dead) return;
-        if (name === 'CG_ASK_LOGIN') enter(request[1], 'line');
-        else if (name === 'CG_MIDDLE_LOGIN') enter(request[1], 'middle');
-        else if (player && connection.refuse && !reports.includes(name)) {
-          player.refuse(connection.refuse);
-          return;
-        }
-        if (!player) return;
-        answerTo(name)?.(player, ...(fields as never[]));
-        if (!reports.includes(name)) stir(player);
+        withSwitches(own, () => hear(request));
       } catch (error) {
         options.failed(error);
       }

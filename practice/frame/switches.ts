@@ -6,8 +6,8 @@
  *       restock: { about: 'All goods are there again', run: () => ... },
  *     });
  *
- * and reads `shop.closed`. Tests set it (`shop.closed = true`), players do on the page /practice, and both can in the
- * game's address (`?shop.closed=true`).
+ * and reads `shop.closed`. Tests set it (`shop.closed = true`), and players do on the page /practice. What stands in the
+ * game's address (`?shop.closed=true`) is only for the player who has come by it.
  */
 export type Value = boolean | number | string;
 
@@ -28,6 +28,35 @@ const settings = new Map<string, Setting>();
 const actions = new Map<string, Action>();
 const values = new Map<string, Value>();
 
+/** What somebody has asked for in the address by which he has come. For him it comes before what was turned for all. */
+export type OwnSwitches = ReadonlyMap<string, Value>;
+let own: OwnSwitches | undefined;
+
+export const switchesIn = (query: URLSearchParams): OwnSwitches =>
+  new Map(
+    [...query].flatMap(([name, text]) => {
+      const value = valueIn(name, text);
+      return value === undefined ? [] : [[name, value]];
+    }),
+  );
+
+/** While it runs, switches stand as they do for somebody: `withSwitches(player.switches, () => ...)` */
+export function withSwitches<T>(theirs: OwnSwitches | undefined, run: () => T): T {
+  if (theirs === own) return run();
+  const before = own;
+  own = theirs;
+  try {
+    return run();
+  } finally {
+    own = before;
+  }
+}
+/** The same for what comes later. */
+export function keepingSwitches(run: () => void) {
+  const mine = own;
+  return () => withSwitches(mine, run);
+}
+
 export function switches<S extends Record<string, Setting | Action>>(family: string, all: S): Switches<S> {
   const result = {};
   for (const [word, one] of Object.entries(all)) {
@@ -38,7 +67,7 @@ export function switches<S extends Record<string, Setting | Action>>(family: str
     } else {
       settings.set(name, one);
       Object.defineProperty(result, word, {
-        get: () => values.get(name) ?? one.value,
+        get: () => own?.get(name) ?? values.get(name) ?? one.value,
         set: (value: Value) => values.set(name, value),
       });
     }
@@ -73,15 +102,20 @@ export function turn(name: string, text: string): boolean {
 }
 
 function set(name: string, text: string): boolean {
-  const setting = settings.get(name);
-  if (!setting) {
+  if (!settings.has(name)) {
     actions.get(name)?.run();
     return actions.has(name);
   }
-  const value = parse(text, setting.value);
-  if (value === undefined || (setting.choices && !setting.choices.includes(value))) return false;
-  values.set(name, value);
-  return true;
+  const value = valueIn(name, text);
+  if (value !== undefined) values.set(name, value);
+  return value !== undefined;
+}
+
+/** Nothing when there is no such setting, or it can't be that. */
+function valueIn(name: string, text: string): Value | undefined {
+  const setting = settings.get(name);
+  const value = setting && parse(text, setting.value);
+  return value !== undefined && setting?.choices?.includes(value) === false ? undefined : value;
 }
 
 function parse(text: string, like: Value): Value | undefined {

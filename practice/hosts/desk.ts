@@ -102,20 +102,17 @@ function choosePlan() {
   showHost();
 }
 
-async function start() {
+function start() {
   const { kind } = plan();
   const [channel, account, lang] = ['channel', 'account', 'lang'].map((name) => field(name).value);
-  await fetch(`${PRACTICE}practice`, {
-    method: 'POST',
-    body: new URLSearchParams({ name: 'newcomers.rich', value: String(field('rich').checked) }),
-  });
-  const login = { host: location.origin, pf: kind ?? '', platform: channel, account, lang };
-  const begin = { plan: plan().name, channel, account, lang, app: field('app').value };
+  const beginning = { 'newcomers.rich': String(field('rich').checked) };
+  const login = { host: location.origin, pf: kind ?? '', platform: channel, account, lang, ...beginning };
+  const begin = { plan: plan().name, channel, account, lang, app: field('app').value, ...beginning };
   const address = chosenHost().isPageless
     ? `${PRACTICE}practice/hosts/pageless/?${new URLSearchParams(begin)}`
     : kind
       ? `/?${new URLSearchParams(login)}`
-      : '/';
+      : `/?${new URLSearchParams(beginning)}`;
   phone = undefined;
   part('calls').replaceChildren();
   part('game').replaceChildren(make<HTMLIFrameElement>('iframe', { src: address }));

@@ -5,7 +5,7 @@ import type { Line, Player } from '../frame/Player';
 import { address, playersHere } from '../frame/server';
 import { switches } from '../frame/switches';
 import { sendRole } from '../role';
-import { enrich } from '../role/newcomers';
+import { choosePlayer } from '../role/newcomers';
 
 const REASONS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 10, 11];
 
@@ -51,7 +51,7 @@ answer({
       player.send.GC_DISCONNECT({ code: session.refuseLogin });
       return;
     }
-    enrich(player);
+    choosePlayer(player);
     sendRole(player);
     for (const greet of greetings) greet(player);
     player.send.GC_ENTER_CITY();

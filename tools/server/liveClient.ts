@@ -1,17 +1,18 @@
 import type { Plugin, ViteDevServer } from 'vite';
 import { hostScript } from '../../practice/hosts/hostScript';
 import { payScript } from '../../practice/purchases/cashier';
+import { wayScript } from '../../practice/session/ways';
 import { buildForShots, buildToLookInto, type ClientFiles } from '../client/client';
 import { inProject } from '../project';
 
-/** Pages learn from Vite that files have changed, and find a cashier when they want to pay. */
+/** Pages learn from Vite that files have changed, say by which way they came, and find a cashier when they want to pay. */
 const listening: Plugin = {
   name: 'listening',
   transformIndexHtml: {
     order: 'post',
     handler: () => [
       { tag: 'script', attrs: { type: 'module', src: '/@vite/client' } },
-      { tag: 'script', children: `if (!(${hostScript})()) {${payScript}\n}` },
+      { tag: 'script', children: `${wayScript}\n  if (!(${hostScript})()) {${payScript}\n}` },
     ],
   },
 };

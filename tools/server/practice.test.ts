@@ -14,6 +14,7 @@ const said: string[] = [];
 const heard: Buffer[] = [];
 let http: Server;
 const sockets = openSockets(async () => ({
+  switchesIn: () => new Map(),
   connect: () => ({ receive: (message) => heard.push(message as Buffer), closed() {} }),
 }));
 beforeAll(async () => {

@@ -73,7 +73,7 @@ export function openPractice(vite: ViteDevServer, address: () => string, { save,
       // The page can still say that there is no server.
       if (!practice) return false;
       const body = request.method === 'POST' ? await textOf(request) : '';
-      const reply = await practice.serve({ url, body, host: headers.host ?? '', isVisit: isVisit(request) });
+      const reply = await practice.serve({ url, body, host: headers.host ?? '', page: headers.referer });
       if (reply) send(response, reply.type, reply.text, undefined, reply.status);
       return !!reply;
     },
@@ -85,9 +85,6 @@ export function openPractice(vite: ViteDevServer, address: () => string, { save,
     },
   };
 }
-
-/** Somebody has gone to this address, and not some page that shows it as a picture. Programs don't say. */
-const isVisit = ({ headers }: IncomingMessage) => (headers['sec-fetch-dest'] ?? 'document') === 'document';
 
 async function textOf(request: IncomingMessage) {
   let text = '';

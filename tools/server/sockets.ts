@@ -1,7 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
-import type { connect } from '../../practice/frame';
+import type { connect, switchesIn } from '../../practice/frame';
 
 /** Clients send no more than 512 bytes at once. */
 const LONGEST = 4096;
@@ -16,10 +16,10 @@ export const isOwnPage = ({ headers: { origin, host = '' } }: IncomingMessage) =
   own.test(host) && (!origin || own.test(origin));
 
 /** Lets clients in by sockets. `server` answers them as soon as it is there. */
-export function openSockets(server: () => Promise<{ connect: typeof connect }>) {
+export function openSockets(server: () => Promise<{ connect: typeof connect; switchesIn: typeof switchesIn }>) {
   const sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST });
 
-  async function attend(socket: WebSocket) {
+  async function attend(socket: WebSocket, url = '/') {
     const early: Buffer[] = [];
     let receive = (message: Buffer) => {
       early.push(message);
@@ -27,9 +27,10 @@ export function openSockets(server: () => Promise<{ connect: typeof connect }>) 
     // Of frames that are damaged or too long; the socket closes by itself.
     socket.on('error', (error) => console.error(`A client was cut off: ${error.message}`));
     socket.on('message', (message: Buffer) => receive(message));
-    const { connect } = await server();
+    const { connect, switchesIn } = await server();
     if (socket.readyState !== socket.OPEN) return;
-    const client = connect({ send: (message) => socket.send(message), close: () => socket.close() });
+    const line = { send: (message: Uint8Array) => socket.send(message), close: () => socket.close() };
+    const client = connect(line, switchesIn(new URL(url, 'ws://here').searchParams));
     socket.on('close', client.closed);
     receive = client.receive;
     early.forEach(receive);
@@ -44,7 +45,7 @@ export function openSockets(server: () => Promise<{ connect: typeof connect }>) 
         return;
       }
       sockets.handleUpgrade(request, socket, head, (open) => {
-        attend(open).catch((error) => {
+        attend(open, request.url).catch((error) => {
           console.error(error);
           open.close();
         });

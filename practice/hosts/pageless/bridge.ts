@@ -18,6 +18,8 @@ export interface Start {
   lang: string;
   /** The practice server, and where the game's package lies there. */
   server: string;
+  /** What stands behind the address by which the player has come. */
+  search: string;
   folder: string;
   known: Record<string, number>;
   moods: readonly (readonly [name: string, mood: Mood])[];

@@ -24,6 +24,7 @@ export interface Device {
   size: Size;
   storage: Map<string, string>;
   account: string;
+  search: string;
 }
 
 interface Answers {
@@ -93,7 +94,7 @@ function deviceOffers(device: Device): Readonly<Record<string, Offer>> {
       return { statusCode, tempFilePath: device.files.add(data) };
     }),
     connectSocket({ url }: { url: string }) {
-      const socket = new machine.WebSocket(url);
+      const socket = new machine.WebSocket(url + device.search);
       socket.binaryType = 'arraybuffer';
       return {
         onOpen: (run: () => void) => set(socket, { onopen: run }),

@@ -133,6 +133,7 @@ app.begin({
   lang: value('lang', 'cn'),
   kbps: Number(value('kbps')),
   server: `${location.origin}/`,
+  search: location.search,
   folder: `${location.origin}/packages/${plan.kind}-${plan.number ?? 0}/`,
   known: { ...holder.known },
   moods: [...holder.moods],

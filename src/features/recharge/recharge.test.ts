@@ -17,7 +17,7 @@ import { VipPanel } from './vip/VipPanel';
 /** The page on which players pay. */
 const payAtOnce = () =>
   vi.stubGlobal('loadPayPage', (purchase: string) =>
-    serve({ url: `/practice/pay?${purchase}`, body: 'result=paid', host: 'practice', isVisit: false }),
+    serve({ url: `/practice/pay?${purchase}`, body: 'result=paid', host: 'practice' }),
   );
 afterEach(() => vi.unstubAllGlobals());
 

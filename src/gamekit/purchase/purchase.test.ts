@@ -24,7 +24,7 @@ async function shopping(result = 'paid', vouchers = 0) {
   const payments: string[] = [];
   vi.stubGlobal('loadPayPage', (purchase: string) => {
     payments.push(purchase);
-    return serve({ url: `/practice/pay?${purchase}`, body: `result=${result}`, host: 'practice', isVisit: false });
+    return serve({ url: `/practice/pay?${purchase}`, body: `result=${result}`, host: 'practice' });
   });
   return { game, payments };
 }

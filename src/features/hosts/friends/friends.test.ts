@@ -25,7 +25,7 @@ const takeRewards = async (game: Game) => {
 };
 const comes = async (friend: string, to = 'test') => {
   const body = new URLSearchParams({ fxID: to, fxSID: '45', openidB: friend }).toString();
-  await serve({ url: '/game/checkWxShare.php', body, host: 'practice', isVisit: false });
+  await serve({ url: '/game/checkWxShare.php', body, host: 'practice' });
 };
 
 test('friends count once they have come, and what they bring can be taken once', async () => {
