@@ -14,9 +14,6 @@ type Row = Node & { icon: Image; txtWhat: Label; txtNote: Label };
 type BonusView = Node & { txtFirst: Button; txtSecond: Button; first: List<Row>; second: List<Row> };
 
 const FADED = 0.5;
-/** Stands for whatever helps besides. */
-const SPECIAL = 101;
-
 const ABOVE = 44;
 const BETWEEN = 10;
 
@@ -37,7 +34,7 @@ function fill(view: BonusView, detail: ValhallaQiwuDetailInfo) {
   view.txtSecond.label = hero ? '技能加成' : '特殊加成';
   showRows(view.first, bonusRows(detail.attr1Now, detail.attr1Next, detail.attr1Preview));
   if (!hero) {
-    showRows(view.second, bonusRows(detail.attr2Now, detail.attr2Next, detail.attr2Preview), SPECIAL);
+    showRows(view.second, bonusRows(detail.attr2Now, detail.attr2Next, detail.attr2Preview));
     return;
   }
   view.second.show(skills.slice(0, 4), (row, skill) => {
@@ -47,7 +44,7 @@ function fill(view: BonusView, detail: ValhallaQiwuDetailInfo) {
   });
 }
 
-const showRows = (list: List<Row>, bonuses: readonly CurioBonus[], picture = 0) =>
+const showRows = (list: List<Row>, bonuses: readonly CurioBonus[]) =>
   list.show(bonuses, (row, { key, value, more, isToCome }) => {
     const grown = more ? `+${Attr.formatAttrValue(key, more)}` : '';
     write(
@@ -56,7 +53,7 @@ const showRows = (list: List<Row>, bonuses: readonly CurioBonus[], picture = 0) 
       isToCome ? Lang.getLang('(觉醒激活)') : grown,
       isToCome,
     );
-    row.icon.skin = attributePicture(picture || key);
+    row.icon.skin = attributePicture(key);
   });
 
 function write({ icon, txtWhat, txtNote }: Row, what: string, more: string, isOff: boolean) {
