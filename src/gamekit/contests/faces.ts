@@ -18,6 +18,8 @@ export const faces = <const N extends string>(name: N, count: 1 | 3, { hasSeats,
   group(
     name,
     { ...place, width: STEP * count - 8, height: 110 },
-    ...(hasSeats ? [0, 1, 2].map((i) => image({ skin: 'common/head_empty.png', x: i * STEP })) : []),
+    ...(hasSeats
+      ? [0, 1, 2].map((i) => image({ skin: 'common/head_empty.png', x: i * STEP + 7, y: 7, width: 96, height: 96 }))
+      : []),
     several('heads', count, (i) => head({ x: i * STEP })),
   );

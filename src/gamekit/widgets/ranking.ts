@@ -50,6 +50,8 @@ export const ranks = <const N extends string, const C extends Part[]>(
   );
 };
 
+const face = head({ name: 'head', x: FACE + 4, y: 5, scale: 0.86 });
+
 /**
  * Players, or guilds by their flags: `ranking('ranks', 624, { x: 48, top: 184, bottom: 144 })`. `showRanking` fills it, or
  * `showGuildRanking`. Without values, `valueWidth: 0` leaves their room to the names.
@@ -58,7 +60,7 @@ export const ranking = <const N extends string>(
   name: N,
   width: number,
   props: Props<Node> & Pick<Room, 'valueWidth'>,
-) => ranks(name, width, { ...props, faceWidth: 98 }, head({ name: 'head', x: FACE + 4, y: 10, scale: 0.76 }));
+) => ranks(name, width, { ...props, faceWidth: 106 }, face);
 
 const GIFT = 96;
 
@@ -67,8 +69,8 @@ export const giftRanking = <const N extends string>(name: N, width: number, prop
   ranks(
     name,
     width,
-    { ...props, faceWidth: 98, valueWidth: 104, end: GIFT + 10 },
-    head({ name: 'head', x: FACE + 4, y: 10, scale: 0.76 }),
+    { ...props, faceWidth: 106, valueWidth: 104, end: GIFT + 10 },
+    face,
     entryButton('gift', 'gift', '奖励预览', { x: width - GIFT, y: 6 }),
   );
 
@@ -77,13 +79,13 @@ export const teamRanking = <const N extends string>(name: N, width: number, prop
   ranks(
     name,
     width,
-    { ...props, faceWidth: 156 },
+    { ...props, faceWidth: 164 },
     group(
       'team',
-      { x: FACE, y: 20, width: 156, height: 66 },
-      head({ name: 'head1', scale: 0.56, through: true }),
-      head({ name: 'head2', x: 45, scale: 0.56, through: true }),
-      head({ name: 'head3', x: 90, scale: 0.56, through: true }),
+      { x: FACE, y: 16, width: 164, height: 72 },
+      head({ name: 'head1', scale: 0.64, through: true }),
+      head({ name: 'head2', x: 46, scale: 0.64, through: true }),
+      head({ name: 'head3', x: 92, scale: 0.64, through: true }),
     ),
   );
 
