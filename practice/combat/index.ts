@@ -127,7 +127,7 @@ answer({
   CG_COMBAT_POS_ATTR_QUERY: (player) => player.send.GC_COMBAT_POS_ATTR_QUERY({ basic: campBonuses, camps: campGifts }),
 
   CG_COMBAT_SAVE_VIDEO(player) {
-    if (keepLast(player)) player.send.GC_BROADCAST({ content: '录像已保存' });
+    if (keepLast(player)) player.send.GC_BROADCAST({ content: '录像已保存，在系统攻略中可以重看' });
   },
   CG_CHAT_COMBAT_SHARE(player, channel) {
     const videoUuid = keepLast(player);

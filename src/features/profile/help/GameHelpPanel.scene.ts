@@ -51,7 +51,7 @@ export const GameHelpPanelScene = scene(
     '系统攻略',
     680,
     990,
-    tabRow('tab', { x: 30, y: 64 }, '攻略', 'BUFF'),
+    tabRow('tab', { x: 30, y: 64 }, '攻略', 'BUFF', '录像'),
     piece('common/inset.png', { x: 34, y: 138, width: 612, height: 814 }),
     group('spHelp', { width: 680, height: 990, through: true }, ...articles('helpList', 'spDetail', ROOM)),
     group(

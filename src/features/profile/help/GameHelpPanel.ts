@@ -8,7 +8,7 @@ import { showArticle, showTitles } from '../articles';
 import { GameHelpPanelScene } from './GameHelpPanel.scene';
 import { QuickPathPanel } from './QuickPathPanel';
 
-/** The last two have no tab: the game leads there. */
+/** The last one has no tab: the game leads there. */
 export const HelpPage = { GUIDE: 0, EFFECTS: 1, RECORDS: 2, RESOURCES: 3 } as const;
 export type HelpPage = (typeof HelpPage)[keyof typeof HelpPage];
 

@@ -34,8 +34,7 @@ test('after a kept battle the player is back among the records, above the profil
   await game.step(LONGEST_FIGHT);
   Msg.CG_COMBAT_SAVE_VIDEO();
   await game.press('btnOK');
-  await game.open(GameHelpPanel, (panel) => panel.showVideoRecord());
-  await game.press('spRecord.listRecord[0].btnPlay', 'btnConfirm');
+  await game.press('bar.head', 'btnHelp', 'tab.item2', 'spRecord.listRecord[0].btnPlay', 'btnConfirm');
   await game.step(LONGEST_FIGHT);
   await game.press('btnOK');
   await game.step(1000);
