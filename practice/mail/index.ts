@@ -28,6 +28,7 @@ const SYSTEM = 1;
 const USER = 2;
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_EXP } = ItemConst;
 
+/** The list tells letters of the game by their `senderName`, which is what they are about. */
 interface Mail extends Omit<Given<MailInfo>, 'read' | 'get'> {
   uuid: string;
   type: number;
@@ -58,7 +59,7 @@ function firstMails(player: Player): Mail[] {
   ) => ({
     uuid,
     type: SYSTEM,
-    senderName: '系统邮件',
+    senderName: title,
     sendTime: at - hours * HOUR,
     title,
     content,
@@ -133,7 +134,7 @@ export const sendGift = (player: Player, title: string, content: string, goods: 
   arrive(player, (uuid) => ({
     uuid,
     type: SYSTEM,
-    senderName: '系统邮件',
+    senderName: title,
     sendTime: seconds(),
     title,
     content,
@@ -165,7 +166,7 @@ export function answerFeedback(player: Player, fbContent: string) {
   arrive(player, (uuid) => ({
     uuid,
     type: SYSTEM,
-    senderName: '系统邮件',
+    senderName: '反馈回复',
     sendTime: seconds(),
     title: '反馈回复',
     content,

@@ -45,7 +45,7 @@ test('the great cards tell how much cheaper they are, and write every day', asyn
   RewardCommonPanel.instance.close();
   day.next();
   await game.open(MailPanel);
-  expect(game.text().match(/至尊终身卡/g)).toHaveLength(2);
+  expect(game.text('listPanel').match(/至尊终身卡/g)).toHaveLength(2);
 });
 
 test.each([
