@@ -5,7 +5,6 @@ import type { DataHero } from '../../gamekit/cells/GridData';
 import { heroFiles } from '../../gamekit/fighters/files';
 import { armyPictures } from '../../gamekit/fights/Armies';
 import { askFight, Fighting } from '../../gamekit/fights/askFight';
-import { FormationBonus } from '../../gamekit/fights/FormationBonus';
 import { Match } from '../../gamekit/fights/Match';
 import { emptyTeam, PLACES } from '../../gamekit/fights/teams';
 import { Lineup } from '../../gamekit/lineup/Lineup';
@@ -33,7 +32,6 @@ export class FogTeamPanel extends LineupView {
     this.data = set(new CombatPosInfo(), { isAttack: 1, moshouBody: lineup.moshouBody });
     this.targetInfo = [targetLineup];
     this.petPower = pets.reduce((sum, { zhandouli }) => sum + zhandouli, 0);
-    FormationBonus.face([targetLineup]);
     const bodies = [lineup, targetLineup].flatMap(({ heros, moshouBody }) => [
       ...heros.map(({ body }) => body),
       moshouBody || '',

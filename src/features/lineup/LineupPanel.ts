@@ -7,11 +7,10 @@ import { heroFiles } from '../../gamekit/fighters/files';
 import { armyPictures } from '../../gamekit/fights/Armies';
 import { askFight, Fighting, type Wish } from '../../gamekit/fights/askFight';
 import { isLineupTaken, orderTeams } from '../../gamekit/fights/entries';
-import { FormationBonus } from '../../gamekit/fights/FormationBonus';
 import { Match } from '../../gamekit/fights/Match';
 import { Lineup } from '../../gamekit/lineup/Lineup';
 import { fieldPicture, LineupView } from '../../gamekit/lineup/LineupView';
-import type { CombatPosDefendInfo, CombatPosInfo } from '../../net/records';
+import type { CombatPosInfo } from '../../net/records';
 import { Curtain } from '../../uikit/Curtain';
 import { LoadingOverlay } from '../../uikit/LoadingOverlay';
 import { Global, Msg, only, Panel, PanelManager, type ReceivedFields, Toast } from '../../uikit/panel';
@@ -54,24 +53,18 @@ export class LineupPanel extends LineupView {
     if (this.isOpening || !Msg.CG_COMBAT_POS_QUERY(para, combatType)) return;
     // One that is open stays if this one does not come.
     const { curCombatType, curCombatPara, targetInfo } = this;
-    const open = this.inStage() && { curCombatType, curCombatPara, needCamp: this.needCamp };
+    const open = this.inStage() && { curCombatType, curCombatPara, needCamp: this.needCamp, targetInfo };
     this.curCombatType = combatType;
     this.curCombatPara = para;
     this.index = index;
     this.needCamp = needCamp;
-    this.face([]);
+    this.targetInfo = [];
     this.hold(true);
     awaitServer(this, (isAnswered) => {
       if (isAnswered) return;
       this.giveUp();
       Object.assign(this, open);
-      this.face(open ? targetInfo : []);
     });
-  }
-
-  private face(opponents: readonly CombatPosDefendInfo[]) {
-    this.targetInfo = opponents;
-    FormationBonus.face(opponents);
   }
 
   // Messages

@@ -32,12 +32,9 @@ export const FormationBonus = store(
       this.chaosAttr = chaos;
     }
 
-    GC_COMBAT_POS_DEFEND_QUERY({ lineups }: ReceivedFields['GC_COMBAT_POS_DEFEND_QUERY']) {
-      this.face(lineups);
-    }
-    /** Whom the player will meet, or nobody. */
-    face([first]: readonly CombatPosDefendInfo[]) {
-      this.targeCamparr = NOBODY.map((_, i) => first?.heros[i]?.camp ?? -1);
+    /** The team that the player sees before him, or nobody. */
+    face(target?: CombatPosDefendInfo) {
+      this.targeCamparr = NOBODY.map((_, i) => target?.heros[i]?.camp ?? -1);
     }
 
     /** Whoever fights: 1 to 6 are the player's places, the others follow. */

@@ -12,6 +12,9 @@ export const countsOf = (camps: Camps) => Array.from({ length: CAMPS }, (_, i) =
 
 type Bonus = Pick<AttrInfo, 'key' | 'value'>;
 
+/** Tables have all attributes, also those that they add nothing to. */
+export const helpful = <B extends Bonus>(bonuses: readonly B[]) => bonuses.filter(({ value }) => value !== 0);
+
 /** What heroes of one camp give each other, and each hero by itself: added up by attribute. */
 export function bonusOf(camps: Camps, basic: readonly CampCountBonusInfo[], expand: readonly CampAttrInfo[]): Bonus[] {
   const sums = new Map<number, number>();
@@ -20,7 +23,7 @@ export function bonusOf(camps: Camps, basic: readonly CampCountBonusInfo[], expa
   };
   for (const count of countsOf(camps)) for (const { num, attrs } of basic) if (num === count) add(attrs);
   for (const camp of camps) for (const row of expand) if (row.camp === camp) add(row.attrs);
-  return [...sums].map(([key, value]) => ({ key, value }));
+  return helpful([...sums].map(([key, value]) => ({ key, value })));
 }
 
 const FULL = 6;

@@ -167,6 +167,7 @@ export abstract class LineupView extends BasePanel<ReturnType<typeof lineupScene
   protected showTargetInfo() {
     const { ui, theirs, lineup } = this;
     const target = this.targetInfo[lineup.curTeamIdx];
+    FormationBonus.face(target);
     theirs.visible = this.targetInfo.length > 0;
     ui.numZDLTarget.text = numberFix(target?.zhandouli ?? 0, SHORT_FROM);
     ui.btnZFTargetIcon.skin = formationPicture(FormationBonus.targeCamparr);

@@ -1,5 +1,5 @@
 import { Attr, toPercent } from '../../../data/Attr';
-import { bonusOf, countsOf, isFull } from '../../../gamekit/fights/campBonus';
+import { bonusOf, countsOf, helpful, isFull } from '../../../gamekit/fights/campBonus';
 import { FormationBonus } from '../../../gamekit/fights/FormationBonus';
 import type { AttrInfo } from '../../../net/records';
 import { getCampStr } from '../../../uikit/names';
@@ -54,7 +54,7 @@ export abstract class FormationDialog extends BasePanel<typeof ZhenFaPanelScene>
     this.ui.bonuses.show(bonuses, ({ dian, at, attrs }, bonus) => {
       dian.visible = bonus.isActive;
       at.rawText = bonus.name;
-      attrs.rawText = bonus.attrs.map(written).join('  ');
+      attrs.rawText = helpful(bonus.attrs).map(written).join('  ');
       at.color = attrs.color = this.colorOf(bonus.isActive);
     });
   }

@@ -1,7 +1,7 @@
 import { GridPreset } from '../../../data/GridPreset';
 import {
   at,
-  BEYOND,
+  backdrop,
   box,
   button,
   cells,
@@ -16,7 +16,6 @@ import {
   plate,
   press,
   rays,
-  rect,
   ribbon,
   scene,
   several,
@@ -50,7 +49,7 @@ export const BattleEndPanelScene = scene(
   'battle/BattleEnd',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    rect({ left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill: '#160a06', alpha: 0.66 }),
+    backdrop('#160a06', { alpha: 0.66 }),
     box(
       { name: 'column', width: WIDTH, centerX: 0, through: true },
       rays(760, { name: 'rays', x: 360, y: 130 }),
