@@ -37,6 +37,7 @@ export const CityScene = store(
     enterCity() {
       const { mapLayer, STAGE_MAX_HEIGHT } = Global;
       mapLayer.active = true;
+      const isNew = !this.cityLayer;
       const city = this.cityLayer ?? this.initCity();
       this.battleLayer?.remove();
       this.onResize();
@@ -44,7 +45,7 @@ export const CityScene = store(
       city.y = STAGE_MAX_HEIGHT - city.height;
       mapLayer.add(city);
       CityAmbience.checkRoleEffect();
-      if (city.scrollX === 0) city.scrollX = FIRST_SCROLL;
+      if (isNew) city.scrollX = FIRST_SCROLL;
     }
 
     enterBattle(mapId: number) {

@@ -40,7 +40,7 @@ export const GuideManager = store(
   class GuideManager {
     /** The current step. */
     data?: GuideStep;
-    private lesson?: Lesson;
+    private current?: Lesson;
     /** Since when there has been nothing to see of the guide, and nothing to be found where it looks. */
     private quietSince = 0;
     private missingSince = 0;
@@ -52,6 +52,14 @@ export const GuideManager = store(
     /** ... which it has not. */
     private isRefused = false;
     private isAnew = false;
+
+    private get lesson() {
+      return this.current;
+    }
+    private set lesson(lesson) {
+      this.current?.leave?.();
+      this.current = lesson;
+    }
 
     /** For host pages, like the next ones: the hand that leads beginners on when no step does. */
     get LV() {

@@ -98,6 +98,7 @@ export const SpecialHand = store(
 
     private followTasks() {
       if (BattleEndPanel.instance.inStage()) this.seenTasks.clear();
+      if (PanelManager.getPanel(Panel.TASKS)?.inStage()) this.sentAt = clock.time;
       if (TaskMoshouPanel.instance.inStage()) {
         this.sentAt = clock.time;
         this.task = taskFor(this.seenTasks)?.taskId;

@@ -32,6 +32,8 @@ export interface Lesson {
   isFree?: boolean;
   /** That panel is on its way, and nothing else is to be opened before it. */
   isComing?(): boolean;
+  /** Puts back what was moved to show it. */
+  leave?(): void;
 }
 
 type Behavior = (argument: never, step: GuideStep) => Lesson | undefined;
@@ -174,12 +176,16 @@ export const behaviors: Readonly<Record<string, Behavior>> = {
     );
   },
   yunyingIcon: (icon: number) =>
-    within(Panel.MAIN_SCREEN, () => {
-      const main = MainScreen.instance;
-      main.showYunying(true);
-      main.showYunying1(true);
-      return main.getYunyingIcon(icon);
-    }),
+    within(
+      Panel.MAIN_SCREEN,
+      () => {
+        const main = MainScreen.instance;
+        main.showYunying(true);
+        main.showYunying1(true);
+        return main.getYunyingIcon(icon);
+      },
+      { leave: () => MainScreen.instance.leaveYunyingIcon() },
+    ),
   /** The story comes before the city, and leads there itself. */
   guideLoading: () => {
     const comic = ManhuaPanel.instance;

@@ -14,9 +14,8 @@ import { TextNode } from '../../engine/text/TextNode';
 import { HeroWatch } from '../../gamekit/bags/HeroWatch';
 import { keepHand } from '../../uikit/figures/keepHand';
 import { MagicEffect } from '../../uikit/figures/MagicEffect';
-import { Panel } from '../../uikit/panel';
+import { Panel, PanelManager } from '../../uikit/panel';
 import { goToTask } from '../../uikit/panels/goToTask';
-import { TaskMoshouPanel } from '../tasks/chapter/TaskMoshouPanel';
 
 test('beginners see what to press in the campaign, wherever they come from', async () => {
   const game = await startGame({ player: { lv: 5, exp: 0 } });
@@ -87,14 +86,15 @@ test('after a defeat the hand stays with whoever is furthest behind until he is 
 });
 
 test.each([
-  { place: Panel.HEROES, way: ['btnPut', 'btnUp'] },
-  { place: Panel.STRENGTHENING, way: ['btnAutoStrength'] },
-])('whoever was sent to $place by a task is shown how to do it there', async ({ place, way }) => {
+  { tasks: Panel.CHAPTER_TASKS, place: Panel.HEROES, way: ['btnPut', 'btnUp'] },
+  { tasks: Panel.CHAPTER_TASKS, place: Panel.STRENGTHENING, way: ['btnAutoStrength'] },
+  { tasks: Panel.TASKS, place: Panel.HEROES, way: ['btnPut', 'btnUp'] },
+])('whoever was sent from $tasks to $place is shown how to do it there', async ({ tasks, place, way }) => {
   const { game } = await begin(5, [8, 8, 2, 8, 4, 8]);
-  await game.press('imgHang');
+  PanelManager.open(tasks);
   await game.step(1000);
   goToTask(place);
-  TaskMoshouPanel.instance.close();
+  PanelManager.getPanel(tasks)?.close();
   await game.step(2000);
   // First to one of the heroes.
   if (place === Panel.HEROES) await follow(game);

@@ -1,4 +1,4 @@
-import { arePopupsHeld, PopupQueue } from '../../../data/PopupQueue';
+import { areOffersHeld, arePopupsHeld, PopupQueue } from '../../../data/PopupQueue';
 import { only } from '../../../engine/only';
 import { after, every, stop } from '../../../engine/timers';
 import { font } from '../../../uikit/markup';
@@ -26,7 +26,7 @@ export class ZzRewardUpPanel {
   open() {
     after(this, 'over', 0, () => PopupQueue.closed(this));
     every(this, 'lines', QUIET, () => {
-      if (topDialog() || arePopupsHeld() || PopupQueue.isBusy) return;
+      if (topDialog() || arePopupsHeld() || areOffersHeld() || PopupQueue.isBusy) return;
       stop(this, 'lines');
       this.showLines();
     });

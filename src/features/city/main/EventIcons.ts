@@ -2,7 +2,7 @@ import { SoundManager } from '../../../base/SoundManager';
 import type { Node } from '../../../engine/Node';
 import type { Owner } from '../../../engine/owner';
 import type { ViewOf } from '../../../engine/scene';
-import { after } from '../../../engine/timers';
+import { after, isRunning } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
 import { burst } from '../../../gamekit/growth/celebrate';
 import { set } from '../../../uikit/panel';
@@ -39,6 +39,8 @@ export class EventIcons {
   private isGridShown = true;
   private isColumnShown = true;
   private isAllShown = false;
+  /** The guide has unfolded it, not the player. */
+  private isLent = false;
   private grid: readonly YunyingIcon[] = [];
   private icons: readonly YunyingIcon[] = [];
   /** What the icons stand for. */
@@ -65,11 +67,15 @@ export class EventIcons {
 
   /** What has come since the player was last here bursts into its place as soon as he stands in the city. */
   greetNew(shown: Owner) {
-    const news = this.known.size ? this.icons.filter(({ icon, active }) => active && !this.known.has(icon.id)) : [];
-    for (const icon of news) icon.alpha = 0;
+    const { known } = this;
+    const unknown = () => (known.size ? this.icons.filter(({ icon, active }) => active && !known.has(icon.id)) : []);
+    for (const icon of unknown()) icon.alpha = 0;
+    // What is said in the world meanwhile does not keep them waiting.
+    if (isRunning(shown, 'new events')) return;
     after(shown, 'new events', BEFORE_NEW, () => {
+      const news = unknown();
       // Also those behind "more": whoever looks there has not waited for them.
-      for (const { icon } of this.icons) this.known.add(icon.id);
+      for (const { icon } of this.icons) known.add(icon.id);
       if (!news.length) return;
       for (const icon of news) {
         set(icon, { alpha: 1, swell: 0.2 });
@@ -80,14 +86,22 @@ export class EventIcons {
     });
   }
 
+  /** For the guide. What stands behind "more" is shown until `putBack`. */
   of(id: number) {
     const found = this.icons.find(({ icon }) => icon.id === id);
-    if (found && !found.active) this.showAll();
+    if (found && !found.active) {
+      this.showAll();
+      this.isLent = true;
+    }
     return found;
+  }
+  putBack() {
+    if (this.isLent) this.showAll();
   }
 
   /** The whole grid, over the city, or its first rows alone. */
   showAll() {
+    this.isLent = false;
     this.isAllShown = !this.isAllShown;
     this.arrange(FOLD);
   }

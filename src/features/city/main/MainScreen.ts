@@ -137,6 +137,10 @@ export class MainScreen extends BasePanel<typeof MainScreenScene> {
   getYunyingIcon(id: number) {
     return this.events.of(id);
   }
+  /** The guide has done with it. */
+  leaveYunyingIcon() {
+    this.events?.putBack();
+  }
   showYunying(isShown: boolean) {
     this.events.foldGrid(isShown);
   }
