@@ -91,6 +91,25 @@ test('what players write arrives as it was written, and others answer', async ()
   expect(game.text('btnChat')).toContain('<b>张三</b>来了');
 });
 
+test('what is being read stays where it is when a full channel drops its oldest line', async () => {
+  const game = await startGame();
+  const say = (i: number) =>
+    playerOf('test').send.GC_CHAT({ message: { msg_type: WORLD, msg: `line ${i} `.repeat(1 + (i % 5) * 6) } });
+  for (let i = 0; i < 30; i++) say(i);
+  await game.press('btnChat');
+  const { panel } = ChatPanel.instance.ui;
+  panel.scrollY = 1200;
+  await game.step();
+  const lines = () => panel.items as ChatLine[];
+  const { message } = lines()[panel.firstVisible + 1];
+  const place = () => panel.rowOf(lines().findIndex((line) => line.message === message))!.y - panel.scrollY;
+  const before = place();
+  say(30);
+  await game.step();
+  expect(lines().at(-1)!.message.msg).toContain('line 30');
+  expect(place()).toBeCloseTo(before);
+});
+
 test('nobody can pass for the game master, and nobody fills the window with empty lines', async () => {
   const game = await startGame({ player: { name: 'GM' } });
   await game.open(ChatPanel);
