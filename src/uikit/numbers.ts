@@ -13,8 +13,10 @@ export function numberFix(n: number, threshold = 100_000) {
 }
 
 function inThousands(n: number) {
-  if (n >= 1_000_000_000) return `${(n / 1_000_000_000).toFixed(2)}B`;
-  if (n >= 1_000_000) return `${(n / 1_000_000).toFixed(2)}M`;
+  // Rounded up, the last millions would be a thousand of them.
+  const inHundredths = (unit: number) => (Math.floor(n / (unit / 100)) / 100).toFixed(2);
+  if (n >= 1_000_000_000) return `${inHundredths(1_000_000_000)}B`;
+  if (n >= 1_000_000) return `${inHundredths(1_000_000)}M`;
   return `${Math.floor(n / 1000)}K`;
 }
 

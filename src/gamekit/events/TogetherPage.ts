@@ -2,7 +2,6 @@ import type { Part, Scene } from '../../engine/scene';
 import type { Wording } from '../../engine/text/written';
 import type { BuyItemInfo, ItemInfo, ItemJiaoBiaoInfo } from '../../net/records';
 import { ifSure } from '../../uikit/ifSure';
-import { Lang } from '../../uikit/panel';
 import { showOldPrice, showPrice } from '../../uikit/rewards';
 import { PurchaseFlow } from '../purchase/PurchaseFlow';
 import { showPack } from '../widgets/showPack';
@@ -27,7 +26,7 @@ export const cheapest = <P extends Pick<Pack, 'product'>>(packs: readonly P[]) =
   packs.toSorted((a, b) => priceOf(a) - priceOf(b)).slice(0, MOST);
 /** What they cost one by one. */
 export const sumOf = (packs: readonly Pick<Pack, 'product'>[]) =>
-  packs.reduce((sum, { product }) => sum + 100 * product.cost, 0) / 100;
+  packs.reduce((sum, { product }) => sum + Math.round(100 * product.cost), 0) / 100;
 
 type Controls = typeof packsTogether<[], { ground: string }> extends (look: never) => Part<infer C> ? C : never;
 
@@ -53,7 +52,7 @@ export abstract class TogetherPage<S extends Scene<Controls> = Scene<Controls>> 
     if (this.all) {
       const sum = sumOf(this.packs);
       showPrice(all, PurchaseFlow.getPrice(this.all));
-      showOldPrice(old, `${Lang.PriceChar}${sum}`);
+      showOldPrice(old, PurchaseFlow.written(sum));
       old.visible = sum > PurchaseFlow.getPriceNumber(this.all);
     }
     packs.show(this.packs, (row, pack, i) => {

@@ -34,11 +34,15 @@ export class PurchaseFlow {
 
   static getPriceNumber = priceOf;
   static getPrice(item: BuyItemInfo) {
-    return `${Lang.PriceChar}${PurchaseFlow.getPriceNumber(item)}`;
+    return PurchaseFlow.written(PurchaseFlow.getPriceNumber(item));
   }
   /** What is paid later, and what vouchers pay. */
   static getSourcePrice({ cost }: BuyItemInfo) {
-    return `${Lang.PriceChar}${cost}`;
+    return PurchaseFlow.written(cost);
+  }
+  /** In the money of the region. Prices that were added up may be a hair beside a cent. */
+  static written(price: number) {
+    return `${Lang.PriceChar}${Math.round(100 * price) / 100}`;
   }
 
   /** What can't be given back again is asked for first. */

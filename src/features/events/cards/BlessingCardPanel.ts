@@ -79,7 +79,7 @@ export class BlessingCardPanel extends EventPage<typeof BlessingCardPanelScene> 
     ui.buy.visible = status !== BOUGHT;
     ui.old.visible = status !== BOUGHT && card.oldPrice > 0;
     showPrice(ui.buy, words.price(gift.buyMsg));
-    showOldPrice(ui.old, `${Lang.PriceChar}${card.oldPrice}`);
+    showOldPrice(ui.old, PurchaseFlow.written(card.oldPrice));
   }
 
   /** Another card may be for sale by the time the player comes back. */

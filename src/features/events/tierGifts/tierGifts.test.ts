@@ -31,7 +31,7 @@ test.each([
 });
 
 test('what packs cost one by one has no traces of a calculation', () => {
-  expect(sumOf([6.1, 1.2].map((cost) => ({ product: set(new BuyItemInfo(), { cost }) })))).toBe(7.3);
+  expect(sumOf([1.1, 6.2].map((cost) => ({ product: set(new BuyItemInfo(), { cost }) })))).toBe(7.3);
 });
 
 test('three packs are bought together once a day, or one by one', async () => {

@@ -78,7 +78,7 @@ export abstract class CardPage extends EventPage<CardScene> {
     const isCheaper = deed === 'buy' && price > 0 && oldPrice > price;
     ui.old.visible = ui.discount.visible = isCheaper;
     if (!isCheaper) return;
-    ui.txtOld.rawText = `${Lang.PriceChar}${oldPrice}`;
+    ui.txtOld.rawText = PurchaseFlow.written(oldPrice);
     ui.discount.label = discountText(Math.round((100 * price) / oldPrice));
   }
 }

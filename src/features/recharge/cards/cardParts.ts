@@ -51,7 +51,7 @@ export function cardPage({ ground, title, perks = [], lines }: Look) {
     ...perks.map((label, i) => plate({ label, ...perk(i) })),
     plate({ name: 'daily', ...perk(perks.length), visible: false }),
     smallButton({ name: 'btnVip', tone: 'gold', ...perk(perks.length + 1), height: 60, visible: false }),
-    piece('common/card.png', { x: 10, y: top, width: WIDTH - 20, height: HEIGHT - top - 8 }),
+    piece('common/card.png', { y: top, width: WIDTH, height: HEIGHT - top }),
     rewardLine('first', lines[0], top + 22),
     rewardLine('second', lines[1] ?? '', top + 22 + LINE),
     plate({ name: 'exp', tone: 'red', ...at((WIDTH - 250) / 2, HEIGHT - BELOW - 6, 250, 38) }),
