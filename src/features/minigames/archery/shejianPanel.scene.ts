@@ -1,9 +1,8 @@
 import {
   at,
-  BEYOND,
   box,
   entryButton,
-  field,
+  footBar,
   image,
   mark,
   middle,
@@ -83,12 +82,8 @@ export const shejianPanelScene = scene(
     }),
     box(
       { left: 0, right: 0, bottom: 0, height: 104 },
-      piece('common/bar_bottom.png', { left: 0, right: 0, height: 104 + BEYOND }),
+      footBar(104),
       signButton('back', { name: 'btnReturn', x: 20, y: 20 }),
-      mark({ text: '抖动范围升序：', ...at(122, 22, 180, 60), ...middle, fontSize: 22 }),
-      field({ name: 'doudong_rang', x: 304, y: 22, width: 90, text: '4', digitsOnly: true, maxLength: 3 }),
-      mark({ text: '抖动频率降序：', ...at(410, 22, 180, 60), ...middle, fontSize: 22 }),
-      field({ name: 'doudong_freq', x: 592, y: 22, width: 104, text: '130', digitsOnly: true, maxLength: 4 }),
     ),
   ),
 );

@@ -21,6 +21,8 @@ const [FROM, TO] = [213, 347];
 const WALK = 3000;
 const DRAW = 100;
 const FLIGHT = 260;
+/** How far the hand trembles, and how often. */
+const TREMOR = { range: 4, each: 130 };
 
 const winds = {
   [Wind.NONE]: ['wufeng', '风和日丽'],
@@ -29,7 +31,6 @@ const winds = {
 } as const;
 
 const tenths = () => Math.floor(clock.time / 100);
-const above0 = (text: string) => Math.max(1, Number(text) || 1);
 
 /** The range: press anywhere, aim from there, and let go. */
 export class shejianPanel extends BasePanel<typeof shejianPanelScene> {
@@ -116,7 +117,7 @@ export class shejianPanel extends BasePanel<typeof shejianPanelScene> {
 
   private onPress(x: number, y: number) {
     const { use, have } = this.server_data;
-    const { arrow, playerArrow, playerDrawn, doudong_rang, doudong_freq } = this.ui;
+    const { arrow, playerArrow, playerDrawn } = this.ui;
     if (this.arrow_press || !playerArrow.visible || use >= have) return;
     this.arrow_press = { x, y, time: tenths() };
     // It is there by the time that he lets go.
@@ -124,14 +125,13 @@ export class shejianPanel extends BasePanel<typeof shejianPanelScene> {
     playerArrow.visible = false;
     playerDrawn.visible = true;
     tween<Node>(this.shown, arrow, { scale: 0.8 }, DRAW);
-    const range = above0(doudong_rang.text);
-    every(this.shown, 'tremor', above0(doudong_freq.text), () => this.tremble(range));
+    every(this.shown, 'tremor', TREMOR.each, () => this.tremble());
   }
 
   /** Nobody's hand is quite still. */
-  private tremble(range: number) {
+  private tremble() {
     const { arrow, player } = this.ui;
-    const [x, y] = [(clock.random() - 0.5) * range, (clock.random() - 0.5) * range];
+    const [x, y] = [clock.random(), clock.random()].map((chance) => (chance - 0.5) * TREMOR.range);
     for (const node of [arrow, player]) set<Node>(node, { x: node.x + x, y: node.y + y });
   }
 

@@ -48,7 +48,14 @@ export class FightMonsterItem extends Node {
     this.FightMonsterHp.text = String(monster.hp);
     this.FightMonsterImage.skin = `MiniGame/${this.world}/Enemy_${monster.look + 1}.png`;
     set<Node>(this, { x: monster.x, y: monster.y, alpha: 1, visible: true });
-    this.tint = 0xffffff;
+    this.stand();
+  }
+
+  /** As he is when nothing hits him. */
+  private stand() {
+    this.FightMonsterImage.tint = 0xffffff;
+    this.FightMonsterImage.y = 0;
+    this.FightMonsterHp.scale = 1;
   }
 
   /** To where he is by now. */
@@ -80,10 +87,6 @@ export class FightMonsterItem extends Node {
     FightMonsterImage.tint = HURT;
     FightMonsterImage.y = -7;
     FightMonsterHp.scale = 1.25;
-    after(this, 'hurt', 70, () => {
-      FightMonsterImage.tint = 0xffffff;
-      FightMonsterImage.y = 0;
-      FightMonsterHp.scale = 1;
-    });
+    after(this, 'hurt', 70, () => this.stand());
   }
 }

@@ -1,7 +1,7 @@
 import { SoundManager } from '../../../../base/SoundManager';
 import type { Node } from '../../../../engine/Node';
 import { after } from '../../../../engine/timers';
-import { stopTweens, tween } from '../../../../engine/tweens';
+import { tween } from '../../../../engine/tweens';
 import { BasePanel, Lang, only, set } from '../../../../uikit/panel';
 import { HangUpGameData } from '../HangUpGameData';
 import { HangUpDirection } from '../HangUpNotice';
@@ -58,7 +58,7 @@ export class HangUpFight extends BasePanel<typeof HangUpFightScene> {
   private isMove = false;
   /** What was pressed while he still went. Quick fingers lose no step, and strike from where they mean to. */
   private orders: (() => void)[] = [];
-  private readonly role = new HangUpRole();
+  private role = new HangUpRole();
   /** By the cells on which they stand. */
   private readonly monsters = new Map<number, HangUpMonster>();
 
@@ -128,7 +128,7 @@ export class HangUpFight extends BasePanel<typeof HangUpFightScene> {
       this.monsters.set(cell, monster);
       this.place(monster, cell);
     });
-    figures.add(this.role);
+    this.role = figures.add(new HangUpRole());
     this.place(this.role, this.field.role);
     this.role.look(this.field.dir);
     this.showCost();
@@ -138,9 +138,7 @@ export class HangUpFight extends BasePanel<typeof HangUpFightScene> {
 
   private clear() {
     const { figures } = this.ui;
-    for (const node of [...figures.children]) if (node !== this.role) node.destroy();
-    stopTweens(this.role);
-    this.role.remove();
+    for (const node of [...figures.children]) node.destroy();
     this.monsters.clear();
   }
 
