@@ -104,7 +104,7 @@ const sweepFund = (page: Panel, name: string, price: number, bg: number, sweeps:
           panelID: page,
           isBuy: Number(holds(player, page)),
           buyItem: product(FIRST_ID + page, price, name),
-          desc: '今日已扫荡{1}次',
+          desc: '今日扫荡{2}次',
           vipExp: 10 * price,
           goPanelID: Panel.SWEEP,
           bg,

@@ -3,18 +3,19 @@ import {
   BEYOND,
   box,
   entryButton,
+  footBar,
   freesPicture,
   image,
   largeButton,
   mark,
   middle,
   type Part,
-  piece,
   plate,
   podium,
   scene,
   signButton,
   storyTitle,
+  titleBar,
 } from '../../gamekit/kit';
 
 const HEAD = 92;
@@ -30,12 +31,12 @@ export const contestScene = <const C extends Part[]>(path: string, ground: strin
     box(
       { left: 0, right: 0, top: 0, bottom: 0, solid: true },
       image({ skin: ground, y: -BEYOND, width: 720, height: 1575 }, freesPicture()),
-      piece('common/title_page.png', { width: 720, y: -BEYOND, height: HEAD + BEYOND }),
+      titleBar(HEAD),
       storyTitle({ text: title, ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
       signButton('help', { name: 'btnHelp', x: 18, y: 12 }),
       mark({ name: 'txtTime', ...at(60, HEAD + 4, 600, 34), ...middle, fontSize: 20, color: '#fff283' }),
       podium('podium', { x: 48, y: HEAD + 44 }),
-      piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: FOOT + BEYOND }),
+      footBar(FOOT),
       signButton('back', { name: 'btnClose', x: 20, bottom: 22 }),
       box(
         { bottom: 14, height: 92, width: 720, through: true },

@@ -2,6 +2,7 @@ import {
   at,
   BEYOND,
   box,
+  footBar,
   middle,
   moneyItem,
   type Part,
@@ -27,7 +28,7 @@ export const fiefPage = <const C extends Part[], const D extends Part[]>(title: 
     several('money', 4, (i) => moneyItem({ x: 14 + i * MONEY, y: 4, width: 168 })),
     piece('common/title.png', { centerX: 0, y: 72, width: 380, height: 70 }),
     storyTitle({ name: 'txtTitle', text: title, ...at(230, 78, 260, 50), ...middle, fontSize: 30 }),
-    piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: BAR + BEYOND }),
+    footBar(BAR),
     signButton('back', { name: 'btnBack', x: 24, bottom: 10 }),
     ...controls,
   );

@@ -5,6 +5,7 @@ import {
   campSign,
   entryButton,
   figure,
+  footBar,
   freesPicture,
   gold,
   group,
@@ -21,6 +22,7 @@ import {
   signButton,
   storyTitle,
   text,
+  titleBar,
 } from '../../gamekit/kit';
 import { candidates, GROUP } from './candidates';
 import { FIELD, places } from './field';
@@ -66,10 +68,10 @@ export const FogBattlefieldScene = scene(
       ),
       mark({ text: '替补', ...at(146, 566, 110, 30), valign: 'middle', fontSize: 20 }),
     ),
-    piece('common/title_page.png', { width: 720, y: -BEYOND, height: HEAD + BEYOND }),
+    titleBar(HEAD),
     storyTitle({ text: '沙场点将', ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
     signButton('help', { name: 'btnWenhao', x: 18, y: 12 }),
-    piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: FOOT + BEYOND }),
+    footBar(FOOT),
     group(
       'spTeam',
       { x: 10, bottom: FOOT + 2, width: WIDTH, height: BOARD, visible: false },

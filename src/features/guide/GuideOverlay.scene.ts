@@ -1,4 +1,4 @@
-import { at, BEYOND, box, cream, figure, mark, middle, piece, rect, scene, story, strokeDark } from '../../gamekit/kit';
+import { at, backdrop, box, cream, figure, mark, middle, piece, scene, story, strokeDark } from '../../gamekit/kit';
 import { BESIDE, BOTTOM } from './talkSizes';
 
 const GUIDE = '405010';
@@ -7,7 +7,7 @@ export const GuideOverlayScene = scene(
   'guide/GuidePanel',
   box(
     { name: 'boxContent', left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    rect({ name: 'bg', left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill: '#000000' }),
+    backdrop('#000000', { name: 'bg' }),
     box(
       { name: 'boxTalk', width: 720, height: BOTTOM, visible: false, ghost: true },
       piece('common/tip.png', { x: 16, y: 130, width: 688, height: 190 }),

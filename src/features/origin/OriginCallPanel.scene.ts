@@ -1,11 +1,11 @@
 import {
   at,
-  BEYOND,
   box,
   button,
   campSign,
   drawButton,
   figure,
+  footBar,
   freesPicture,
   image,
   mark,
@@ -109,7 +109,7 @@ export const OriginCallPanelScene = scene(
     ),
     drawButton('one', { x: 44, bottom: PRAYERS, label: '拜一次', tone: 'gold' }),
     drawButton('ten', { x: 376, bottom: PRAYERS, label: '拜十次', tone: 'red' }),
-    piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: BEAM + BEYOND }),
+    footBar(BEAM),
     signButton('back', { name: 'btnBack', x: 24, bottom: 16 }),
     mark({
       text: '随机招募4-5星限定阵容武将',

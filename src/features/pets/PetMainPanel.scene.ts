@@ -3,6 +3,7 @@ import { cellLayers } from '../../gamekit/cells/layers';
 import {
   at,
   attrItem,
+  backdrop,
   box,
   button,
   cells,
@@ -23,7 +24,6 @@ import {
   piece,
   plate,
   press,
-  rect,
   redDot,
   scene,
   several,
@@ -57,7 +57,7 @@ export const PetMainPanelScene = scene(
   'pet/PetMainPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    rect({ left: 0, right: 0, top: -160, bottom: -160, fill: '#12202b' }),
+    backdrop('#12202b'),
     // Who it is, on an island in the clouds.
     heroStand({
       name: 'imgTai',
@@ -168,7 +168,7 @@ export const PetMainPanelScene = scene(
             group(
               'boxUpStar',
               { width: 720, height: 44, through: true },
-              text({ text: '星 级：', ...at(40, 0, 90, 44), valign: 'middle' }),
+              text({ text: '星级：', ...at(40, 0, 90, 44), valign: 'middle' }),
               box({ x: 250, y: 8 }, starRow({ name: 'oldStar' })),
               piece('common/arrow_right.png', { x: 388, y: 6, width: 40, height: 32 }),
               box({ x: 560, y: 8 }, starRow({ name: 'newStar' })),

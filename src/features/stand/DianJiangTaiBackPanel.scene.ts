@@ -24,7 +24,7 @@ export const DianJiangTaiBackPanelScene = scene(
     { left: 0, right: 0, top: 0, bottom: 0, through: true },
     box(
       { name: 'boxChoose', width: 720, height: 510, through: true },
-      text({ text: '选择用来回退得武将', ...at(60, 60, 600, 44), ...middle, fontSize: 28 }),
+      text({ text: '选择用来回退的武将', ...at(60, 60, 600, 44), ...middle, fontSize: 28 }),
       note({ text: '武将回退100%返回材料', ...at(60, 104, 600, 34), ...middle, fontSize: 20 }),
       grid({ name: 'btnAdd', x: 283, y: 172, scale: 1.4 }),
     ),

@@ -1,5 +1,6 @@
 import {
   at,
+  backdrop,
   box,
   HEAD_ROOM,
   heroHead,
@@ -9,7 +10,6 @@ import {
   middle,
   moneyBar,
   piece,
-  rect,
   scene,
   signButton,
   tabRow,
@@ -22,7 +22,7 @@ export const DianJiangTaiPanelScene = scene(
   'dianjiangtai/DianJiangTaiPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    rect({ left: 0, right: 0, top: -120, bottom: -120, fill: '#1f0d08' }),
+    backdrop('#1f0d08'),
     heroStand({
       name: 'stand',
       ground: 'dianjiangtai/hall.jpg',

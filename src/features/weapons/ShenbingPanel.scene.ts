@@ -9,6 +9,7 @@ import {
   costs,
   countsUp,
   entryButton,
+  footBar,
   freesPicture,
   grid,
   group,
@@ -28,6 +29,7 @@ import {
   story,
   storyTitle,
   text,
+  titleBar,
 } from '../../gamekit/kit';
 import { skillLines } from './skillLines';
 
@@ -73,7 +75,7 @@ export const ShenbingPanelScene = scene('weapons/ShenbingPanel', {
       entryButton('btnStar', 'stars', '升星', { x: 622, y: 114 }),
       entryButton('btnHun', 'soul', '兵魂', { x: 622, y: 218 }),
     ),
-    piece('common/title_page.png', { width: 720, height: HEAD }),
+    titleBar(HEAD),
     storyTitle({ text: '神兵', ...at(160, 6, 400, 54), ...middle, fontSize: 40 }),
     signButton('help', { name: 'btnRule', x: 14, y: 3 }),
     signButton('close', { name: 'btnClose', x: 646, y: 3 }),
@@ -93,6 +95,7 @@ export const ShenbingPanelScene = scene('weapons/ShenbingPanel', {
 
     box(
       { name: 'paper', left: 0, right: 0, bottom: 0, height: PAPER, solid: true },
+      footBar(10),
       piece('common/page.png', { left: 0, right: 0, top: 0, bottom: 0 }),
       group(
         'boxLv',

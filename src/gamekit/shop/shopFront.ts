@@ -1,9 +1,8 @@
-import { box, image, rect } from '../../engine/parts';
+import { box, image } from '../../engine/parts';
 import { group, type Held, type Part } from '../../engine/scene';
 import { signButton, smallButton } from '../../uikit/kit/buttons';
-import { insetDown, piece } from '../../uikit/kit/frames';
+import { backdrop, footBar, insetDown, piece } from '../../uikit/kit/frames';
 import { figure } from '../../uikit/kit/living';
-import { BEYOND } from '../../uikit/kit/room';
 import { at, middle } from '../../uikit/kit/sizes';
 import { mark, story, storyTitle } from '../../uikit/kit/texts';
 import { goods } from '../widgets/goods';
@@ -20,8 +19,8 @@ const BUTTON = 232;
 export const shopHouse = <const C extends Part[]>(...content: C) =>
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    rect({ left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill: '#2a1712' }),
-    piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: BEAM + BEYOND }),
+    backdrop('#2a1712'),
+    footBar(BEAM),
     signButton('back', { name: 'btnReturn', x: 20, bottom: 8 }),
     ...content,
     moneyBar({ name: 'moneyBar' }),

@@ -1,8 +1,8 @@
 import {
   at,
-  BEYOND,
   box,
   cells,
+  footBar,
   freesPicture,
   image,
   middle,
@@ -15,6 +15,7 @@ import {
   signButton,
   smallButton,
   storyTitle,
+  titleBar,
 } from '../kit';
 import { DOOR, FOOT, ROW, SIDE, SIGN, SILL, STEP, STOREY } from './sizes';
 
@@ -82,10 +83,10 @@ export const towerPage = <const G extends Part[], const M extends Part[], const 
       ...more,
     ),
     box({ name: 'mist', x: MIDDLE, bottom: 0, height: 0, ghost: true }),
-    piece('common/title_page.png', { width: WIDTH, y: -BEYOND, height: BAR + BEYOND }),
+    titleBar(BAR),
     storyTitle({ name: 'txtTitle', text: title, ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
     signButton('help', { name: 'btnRule', x: 640, y: 14 }),
-    piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: 96 + BEYOND }),
+    footBar(96),
     signButton('back', { name: 'btnReturn', x: 24, bottom: 10 }),
     ...controls,
   );

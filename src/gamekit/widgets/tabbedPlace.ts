@@ -1,9 +1,9 @@
-import { box, image, rect } from '../../engine/parts';
+import { box, image } from '../../engine/parts';
 import type { Part } from '../../engine/scene';
 import { signButton, tabRow } from '../../uikit/kit/buttons';
-import { piece } from '../../uikit/kit/frames';
+import { backdrop, footBar } from '../../uikit/kit/frames';
 import { freesPicture } from '../../uikit/kit/living';
-import { BEYOND, HEAD_ROOM, MENU_ROOM } from '../../uikit/kit/room';
+import { HEAD_ROOM, MENU_ROOM } from '../../uikit/kit/room';
 import { at, middle } from '../../uikit/kit/sizes';
 import { storyTitle } from '../../uikit/kit/texts';
 import { moneyBar } from './moneyParts';
@@ -22,11 +22,11 @@ export const tabbedPlace = <const C extends Part[]>(
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
     // Until its picture has come.
-    rect({ left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill: '#1f0d08' }),
+    backdrop('#1f0d08'),
     image({ name: 'imgBg', skin, centerY: 0, width: 720, height: 1575 }, freesPicture()),
     storyTitle({ name: 'txtTitle', text: title, fontSize: 38, ...at(160, HEAD_ROOM + 6, 400, 54), ...middle }),
     box({ name: 'boxPanel', left: 0, right: 0, top: HEAD_ROOM + 62, bottom: MENU_ROOM + BEAM, through: true }),
-    piece('common/bar_bottom.png', { left: 0, right: 0, bottom: MENU_ROOM - BEYOND, height: BEAM + BEYOND }),
+    footBar(MENU_ROOM + BEAM),
     tabRow('btnTab', { x: 128, bottom: MENU_ROOM + 20, width: 568 }, ...tabs),
     signButton('back', { name: 'btnReturn', x: 24, bottom: MENU_ROOM + 18 }),
     moneyBar({ name: 'moneyBar' }),

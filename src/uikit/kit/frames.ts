@@ -1,8 +1,9 @@
 import type { Button } from '../../engine/controls/Button';
+import type { Rect } from '../../engine/controls/shapes';
 import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
 import * as engine from '../../engine/parts';
-import type { Held, Named, Part } from '../../engine/scene';
+import type { Held, Named, Part, Props } from '../../engine/scene';
 import type { Label } from '../../engine/text/Label';
 import { signButton } from './buttons';
 import { BEYOND } from './room';
@@ -13,8 +14,27 @@ import { mark } from './texts';
 /** What stays in the middle of a piece, as it is, however wide that gets. */
 const knots: Partial<Record<Skin, Skin>> = { 'common/divider.png': 'common/divider_knot.png' };
 
+/** These reach the screen's edge and have to run on beyond it: `titleBar` and `footBar`. */
+type Bar = 'common/title_page.png' | 'common/bar_bottom.png';
+type Piece = Exclude<Skin, Bar>;
+
+const bar = <const N extends string = ''>(skin: Bar, place: Props<Image>, props: Named<Image, N>) =>
+  engine.image({ skin, slice: sliceOf(skin), ...place, ...props } as Named<Image, N>);
+
+/** The bar along the top of a view, down to `height`. */
+export const titleBar = (height = 92, props: Props<Image> = {}) =>
+  bar('common/title_page.png', { width: 720, y: -BEYOND, height: height + BEYOND }, props);
+
+/** The bar along the bottom of a view, from `height` above its end. */
+export const footBar = <const N extends string = ''>(height: number, props: Named<Image, N> = {}) =>
+  bar('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: height + BEYOND }, props);
+
+/** Fills a whole screen in one colour, or darkens what is behind it: `backdrop('#2a1712')`, `backdrop('#000000', { alpha: 0.6 })`. */
+export const backdrop = <const N extends string = ''>(fill: string, props: Named<Rect, N> = {}) =>
+  engine.rect({ left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill, ...props } as Named<Rect, N>);
+
 /** A piece of the kit as a picture, with the margins that keep its shape. */
-export const piece = <const N extends string = ''>(skin: Skin, props: Named<Image, N> = {}) => {
+export const piece = <const N extends string = ''>(skin: Piece, props: Named<Image, N> = {}) => {
   const knot = knots[skin];
   return engine.image(
     { skin, slice: sliceOf(skin), ...props } as Named<Image, N>,
@@ -45,7 +65,7 @@ const ribbon = (title: string) => [
 const paper = (left: number, top: number, right: number, bottom: number) =>
   engine.image({ skin: 'common/paper.png', pattern: true, left, top, right, bottom });
 
-const inMiddle = (ground: Skin, width: number, height: number, content: readonly Part[]) => ({
+const inMiddle = (ground: Piece, width: number, height: number, content: readonly Part[]) => ({
   ...engine.box(
     { name: 'box', width, height, centerX: 0, centerY: 0, solid: true },
     piece(ground, { left: 0, right: 0, top: 0, bottom: 0 }),
@@ -93,13 +113,13 @@ export const page = <const C extends Part[]>(
   return {
     ...engine.box(
       { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-      engine.rect({ left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill: '#2a1712' }),
-      piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: BEYOND + 10 }),
+      backdrop('#2a1712'),
+      footBar(10),
       piece('common/page.png', { left: 0, right: 0, top, bottom }),
       engine.box(
         { left: 0, right: 0, top, bottom },
         paper(28, 92, 28, 28),
-        piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
+        titleBar(),
         mark({ name: 'txtTitle', text: title, font: 'title', fontSize: 40, ...at(160, 14, 400, 60), ...middle }),
         ...content,
         signButton('back', { name: 'btnClose', left: 34, bottom: 34 }),

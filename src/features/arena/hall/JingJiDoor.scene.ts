@@ -1,12 +1,11 @@
 import {
   at,
-  BEYOND,
   box,
+  footBar,
   freesPicture,
   image,
   mark,
   type Part,
-  piece,
   plainButton,
   press,
   scene,
@@ -14,6 +13,7 @@ import {
   signButton,
   smallButton,
   storyTitle,
+  titleBar,
 } from '../../../gamekit/kit';
 import { BAR, GATE } from './sizes';
 
@@ -102,8 +102,9 @@ export const JingJiDoorScene = scene(
         way('btnFishReward', '奖励'),
       ),
     ),
-    piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
+    titleBar(),
     storyTitle({ text: '竞技场', ...at(160, 14, 400, 60), align: 'center', valign: 'middle', fontSize: 40 }),
+    footBar(112),
     signButton('back', { name: 'btnBack', left: 24, bottom: 24 }),
   ),
 );

@@ -1,15 +1,14 @@
 import {
   at,
-  BEYOND,
   box,
   freesPicture,
   image,
   middle,
-  piece,
   scene,
   several,
   signButton,
   storyTitle,
+  titleBar,
 } from '../../../gamekit/kit';
 import { seat } from './seat';
 
@@ -33,7 +32,7 @@ export const KingJJPanelScene = scene(
       { name: 'boxTai', centerY: 46, width: 720, height: HEIGHT, through: true },
       several('seats', seats.length, (i, name) => seat(name, seats[i].throne, seats[i].at)),
     ),
-    piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
+    titleBar(),
     storyTitle({ text: '王者争霸', ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
     signButton('help', { name: 'btnHlp', x: 640, y: 12 }),
     signButton('back', { name: 'btnClose', left: 24, bottom: 24 }),

@@ -41,7 +41,7 @@ export const BagPanelScene = scene(
     smallButton({ name: 'btnTujian', label: '图鉴', tone: 'gold', x: 566, y: 14 }),
     image({ skin: 'bag/ck_bg_banner.jpg', x: EDGE, y: BANNER }),
     piece('common/bubble.png', { x: 176, y: BANNER + 12, width: 400, height: 96 }),
-    text({ text: '存货啦!看看有 什么新物品......', ...at(196, BANNER + 20, 360, 58), ...middle, fontSize: 24 }),
+    text({ text: '存货啦!看看有什么新物品......', ...at(196, BANNER + 20, 360, 58), ...middle, fontSize: 24 }),
     tabRow('btnMainType', { x: EDGE + 8, y: TABS, width: 632 }, '装备', '道具', '碎片', '宝物', '兵符'),
     redDot({ name: 'imgRedPoint', x: 402, y: TABS - 8 }),
     insetDown(EDGE, LIST - 4, EDGE, BELOW),

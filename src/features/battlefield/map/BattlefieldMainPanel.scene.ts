@@ -14,6 +14,7 @@ import {
   scene,
   signButton,
   storyTitle,
+  titleBar,
 } from '../../../gamekit/kit';
 
 const CARD = { width: 124, height: 132 };
@@ -41,7 +42,7 @@ export const BattlefieldMainPanelScene = scene('battlefield/BattlefieldMainPanel
     box({ name: 'ground', left: 0, right: 0, top: 0, bottom: 0, through: true }),
     image({ name: 'shade', left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, ghost: true }),
     box({ name: 'weather', x: 360, centerY: 0, height: 0, ghost: true }),
-    piece('common/title_page.png', { width: 720, y: -BEYOND, height: 76 + BEYOND }),
+    titleBar(76),
     storyTitle({ name: 'txtName', ...at(210, 8, 300, 56), ...middle, fontSize: 38 }),
     mark({ name: 'txtProgress', ...at(20, 18, 190, 38), valign: 'middle', fontSize: 22 }),
     signButton('help', { name: 'btnTip', x: 646, y: 8 }),

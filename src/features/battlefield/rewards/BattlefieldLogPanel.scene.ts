@@ -30,7 +30,7 @@ export const BattlefieldLogPanelScene = scene('battlefield/BattlefieldLogPanel',
       story({ name: 'txtDesc', ...at(18, 36, WIDTH - 108, 54), valign: 'middle', leading: 4 }),
     ),
     emptyState('empty', '还没有战报', { x: (WIDTH - 430) / 2, y: 260 }),
-    button({ name: 'btnFold', label: '收 起', x: (WIDTH - 220) / 2, bottom: 38 }),
+    button({ name: 'btnFold', label: '收起', x: (WIDTH - 220) / 2, bottom: 38 }),
   ),
   kind: 'dialog',
 });

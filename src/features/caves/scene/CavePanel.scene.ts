@@ -13,6 +13,7 @@ import {
   scene,
   signButton,
   storyTitle,
+  titleBar,
 } from '../../../gamekit/kit';
 
 const CHEST = { width: 168, height: 62 };
@@ -34,7 +35,7 @@ export const CavePanelScene = scene('cave/CavePanel', {
     box({ name: 'ground', left: 0, right: 0, top: 0, bottom: 0, through: true }),
     image({ name: 'shade', left: 0, right: 0, top: -160, bottom: -160, ghost: true }),
     box({ name: 'weather', x: 360, centerY: 0, height: 0, ghost: true }),
-    piece('common/title_page.png', { width: 720, y: -160, height: 236 }),
+    titleBar(76),
     storyTitle({ name: 'txtTitle', ...at(150, 8, 420, 56), ...middle, fontSize: 36 }),
     chest(1, 18),
     chest(2, 200),

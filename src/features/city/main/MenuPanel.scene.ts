@@ -1,4 +1,4 @@
-import { BEYOND, box, group, image, mark, middle, piece, press, redDot, scene } from '../../../gamekit/kit';
+import { BEYOND, box, footBar, group, image, mark, middle, piece, press, redDot, scene } from '../../../gamekit/kit';
 
 const HEIGHT = 136;
 const WIDTH = 720 / 7;
@@ -26,7 +26,7 @@ export const MenuPanelScene = scene(
   'main/MenuPanel',
   box(
     { name: 'box', left: 0, right: 0, bottom: 0, height: HEIGHT, solid: true },
-    piece('common/bar_bottom.png', { name: 'imgBg', left: 0, right: 0, y: 10, height: HEIGHT - 10 + BEYOND }),
+    footBar(HEIGHT - 10, { name: 'imgBg' }),
     tab('btnCity', 0, 'city', '主城'),
     tab('btnCopy', 1, 'dungeon', '副本'),
     tab('btnFamily', 2, 'guild', '公会'),

@@ -1,19 +1,19 @@
 import {
   at,
-  BEYOND,
   box,
   button,
+  footBar,
   freesPicture,
   image,
   middle,
   moneyItem2,
-  piece,
   press,
   scene,
   several,
   signButton,
   storyTitle,
   text,
+  titleBar,
 } from '../../../gamekit/kit';
 import { goddesses } from './goddesses';
 
@@ -24,7 +24,7 @@ export const GgSsPanelScene = scene(
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
     image({ skin: 'guoguan/shennv_bg.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
-    piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
+    titleBar(),
     storyTitle({ text: '请选择神女助战', fontSize: 38, ...at(140, 14, 440, 60), ...middle }),
     signButton('help', { name: 'btnWenhao', x: 640, y: 14 }),
     box(
@@ -41,7 +41,7 @@ export const GgSsPanelScene = scene(
         );
       }),
     ),
-    piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: BAR + BEYOND }),
+    footBar(BAR),
     signButton('back', { name: 'btnBack', x: 24, bottom: 10 }),
     moneyItem2({ name: 'tickets', right: 24, bottom: 14, width: 210 }),
   ),

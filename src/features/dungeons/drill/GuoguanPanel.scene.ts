@@ -1,9 +1,9 @@
 import {
   at,
-  BEYOND,
   box,
   button,
   entryButton,
+  footBar,
   freesPicture,
   image,
   mark,
@@ -15,6 +15,7 @@ import {
   several,
   signButton,
   storyTitle,
+  titleBar,
 } from '../../../gamekit/kit';
 import { GATE, GATES, gates, MAP } from './gates';
 
@@ -39,7 +40,7 @@ export const GuoguanPanelScene = scene(
       ),
       box({ name: 'boxHere', ghost: true }),
     ),
-    piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
+    titleBar(),
     storyTitle({ text: '过关斩将', fontSize: 40, ...at(160, 14, 400, 60), ...middle }),
     signButton('help', { name: 'btnWenhao', x: 640, y: 14 }),
     mark({ name: 'txtTime', ...at(24, 100, 420, 34), valign: 'middle', fontSize: 20 }),
@@ -64,7 +65,7 @@ export const GuoguanPanelScene = scene(
         mark({ text: '选择助战女神 过关轻轻松松！', ...at(216, 58, 200, 92), ...middle, wrap: true, fontSize: 28 }),
       ),
       button({ name: 'btnOnekey', label: '一键扫荡', tone: 'gold', x: 510, y: 46 }),
-      piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: BAR + BEYOND }),
+      footBar(BAR),
       signButton('back', { name: 'btnBack', x: 24, bottom: 10 }),
     ),
   ),

@@ -1,12 +1,12 @@
 import { GridType } from '../../../data/GridPreset';
 import {
   at,
-  BEYOND,
   box,
   button,
   campSign,
   checkBox,
   entryButton,
+  footBar,
   freesPicture,
   grid,
   group,
@@ -24,6 +24,7 @@ import {
   smallButton,
   storyTitle,
   timeline,
+  titleBar,
 } from '../../../gamekit/kit';
 
 const { GRID_TYPE2, GRID_TYPE3 } = GridType;
@@ -65,7 +66,7 @@ export const DiLaoPanelScene = scene(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
     image({ skin: 'dilao/yingxiongchuzhan_bg.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
     box({ name: 'boxFire', centerX: 0, centerY: 0, width: 0, height: 0, ghost: true }),
-    piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
+    titleBar(),
     storyTitle({ text: '单骑破阵', fontSize: 40, ...at(160, 14, 400, 60), ...middle }),
     signButton('help', { name: 'btnHelp', x: 640, y: 14 }),
     mark({ name: 'txtTime', ...at(24, 100, 420, 34), valign: 'middle', fontSize: 20 }),
@@ -119,7 +120,7 @@ export const DiLaoPanelScene = scene(
         ),
       ),
       largeButton({ name: 'btnFight', label: '战斗', x: 366, y: 286 }),
-      piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: BAR + BEYOND }),
+      footBar(BAR),
       signButton('back', { name: 'btnBack', x: 24, bottom: 10 }),
       checkBox({ name: 'btnSkip', x: 506, bottom: 16, width: 60, height: 60 }),
       mark({ text: '跳过战斗', ...at(572, BOARD - 70, 130, 48), valign: 'middle' }),

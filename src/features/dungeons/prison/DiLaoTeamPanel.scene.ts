@@ -17,6 +17,7 @@ import {
   scene,
   signButton,
   storyTitle,
+  titleBar,
 } from '../../../gamekit/kit';
 
 const { GRID_TYPE2, GRID_TYPE3 } = GridType;
@@ -27,7 +28,7 @@ export const DiLaoTeamPanelScene = scene(
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
     image({ skin: 'dilao/yingxiongchuzhan_bg.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
-    piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
+    titleBar(),
     storyTitle({ text: '出阵武将', fontSize: 40, ...at(160, 14, 400, 60), ...middle }),
     signButton('info', { name: 'btnInfo', x: 640, y: 14 }),
     mark({ text: '本副本只能上阵5个单独出战的武将', ...at(60, 104, 600, 34), ...middle }),

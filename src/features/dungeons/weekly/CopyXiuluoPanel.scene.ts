@@ -1,9 +1,9 @@
 import { GridPreset } from '../../../data/GridPreset';
 import {
   at,
-  BEYOND,
   box,
   button,
+  footBar,
   freesPicture,
   image,
   lineGrids,
@@ -20,6 +20,7 @@ import {
   smallButton,
   story,
   storyTitle,
+  titleBar,
 } from '../../../gamekit/kit';
 import { NAME_Y, stars, ways } from './starChart';
 
@@ -44,7 +45,7 @@ export const CopyXiuluoPanelScene = scene(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
     image({ name: 'imgBg', skin: 'xiuluo/bg_beijing.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
     box({ name: 'boxEff', centerX: 0, centerY: 0, width: 0, height: 0, ghost: true }),
-    piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
+    titleBar(),
     storyTitle({ text: '修罗战场', fontSize: 40, ...at(160, 14, 400, 60), ...middle }),
     signButton('help', { name: 'btnHelp', x: 640, y: 14 }),
     mark({ name: 'txtTime', ...at(24, 100, 420, 34), valign: 'middle', fontSize: 20 }),
@@ -82,7 +83,7 @@ export const CopyXiuluoPanelScene = scene(
       button({ name: 'btnSweep', label: '扫荡', tone: 'gold', x: 216, y: 336 }),
       button({ name: 'btnFight', label: '挑战', x: 456, y: 336 }),
       story({ name: 'txtFree', ...at(216, 408, 440, 32), align: 'center', fontSize: 20, color: '#fff6dc' }),
-      piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: 96 + BEYOND }),
+      footBar(96),
       signButton('back', { name: 'btnBack', x: 24, bottom: 10 }),
       moneyItem2({ name: 'tickets', right: 24, bottom: 14, width: 210 }),
     ),

@@ -203,7 +203,7 @@ export class ShenGongPanel extends EventPage<typeof ShenGongPanelScene> {
       this.asksToStay = !ticked;
       if (answer === Alert.CONFIRM) run();
     };
-    Alert.show('已找到下层入口，是否继续在本层寻宝？', answered, Alert.TWO, true, '本层寻宝不在提示');
+    Alert.show('已找到下层入口，是否继续在本层寻宝？', answered, Alert.TWO, true, '本层寻宝不再提示');
   }
 
   private openDoor(place: number) {

@@ -45,7 +45,7 @@ const gift = () =>
     press(),
     box({ name: 'magicBox', x: 50, y: 46 }),
     image({ name: 'imgGift', ...at(50, 46, 92, 92), anchorX: 0.5, anchorY: 0.5 }),
-    mark({ name: 'txtCnt', ...at(-12, 90, 124, 32), ...middle, fontSize: 24, stroke: 4 }),
+    mark({ name: 'txtCnt', ...at(-12, 90, 124, 32), ...middle, fontSize: 24, stroke: 6 }),
     stamp({ name: 'imgGet', label: '已领取', x: 50, y: 50, scale: 0.8 }),
   );
 

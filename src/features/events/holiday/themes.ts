@@ -49,7 +49,7 @@ export const christmas: Dress = {
   done: ink('#84ff68', '#175f23'),
   open: ink('#c9c9c9', '#3b3b3b'),
   reached: ink('#71e066', '#1f4f2c'),
-  below: ink('#cccedb', '#3b3b4f'),
+  below: ink(CREAM, '#3b3b4f'),
   places: bow,
 };
 
@@ -62,8 +62,8 @@ const newYear: Readonly<Record<number, Dress>> = {
     task: ink('#915251', '#f2e5c7'),
     done: ink('#419163', '#fff8dc'),
     open: ink('#da6054', '#fff8dc'),
-    reached: ink('#419163', '#fff8dc'),
-    below: ink('#da6054', '#fff8dc'),
+    reached: ink('#9dffc4', '#1f4f2c'),
+    below: ink(CREAM, '#3a2f52'),
     places: bow,
   },
   8: {

@@ -1,6 +1,6 @@
 import {
   at,
-  BEYOND,
+  backdrop,
   box,
   cells,
   dialog,
@@ -14,7 +14,6 @@ import {
   type Props,
   piece,
   press,
-  rect,
   redDot,
   scene,
   signButton,
@@ -43,7 +42,7 @@ const nothing = (y: number) => emptyState('empty', '功能尚未开放，敬请�
 export const eventHost = () =>
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    rect({ left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill: '#2a1712' }),
+    backdrop('#2a1712'),
     piece('common/page.png', { left: 0, right: 0, top: HEAD_ROOM + RAIL - 24, bottom: MENU_ROOM }),
     nothing(560),
     box({ name: 'place', left: 0, right: 0, top: HEAD_ROOM + RAIL, bottom: MENU_ROOM, clip: true }),

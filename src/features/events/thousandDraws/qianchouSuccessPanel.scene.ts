@@ -27,6 +27,6 @@ export const qianchouSuccessPanelScene = scene(
     inset(36, 240, WIDTH - 72, 320),
     several('members', MEMBERS, member),
     text({ name: 'txtTaken', text: '已领取', ...at(100, 590, WIDTH - 200, 50), ...middle, fontSize: 26 }),
-    button({ name: 'btnGet', label: '领 取', x: (WIDTH - 200) / 2, y: 574 }),
+    button({ name: 'btnGet', label: '领取', x: (WIDTH - 200) / 2, y: 574 }),
   ),
 );

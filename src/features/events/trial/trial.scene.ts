@@ -1,11 +1,11 @@
 import { GridPreset } from '../../../data/GridPreset';
 import {
   at,
-  BEYOND,
   box,
   campSign,
   dialog,
   entryButton,
+  footBar,
   freesPicture,
   image,
   inset,
@@ -25,6 +25,7 @@ import {
   signButton,
   storyTitle,
   text,
+  titleBar,
 } from '../../../gamekit/kit';
 import { ARROW } from './sizes';
 
@@ -53,7 +54,7 @@ export const TrailDialogScene = scene(
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
     image({ skin: 'trail/ground.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
-    piece('common/title_page.png', { width: 720, y: -BEYOND, height: BAR + BEYOND }),
+    titleBar(BAR),
     storyTitle({ text: '名将试炼', ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
     signButton('help', { name: 'btnHelp', x: 640, y: 14 }),
     several('first', 3, first),
@@ -77,7 +78,7 @@ export const TrailDialogScene = scene(
     ),
     box(
       { left: 0, right: 0, bottom: MENU_ROOM, height: FOOT, solid: true },
-      piece('common/bar_bottom.png', { width: 720, height: FOOT + 20 }),
+      footBar(FOOT),
       piece('common/row.png', at(24, 20, 672, 104)),
       note({ text: '当前排名:', ...at(44, 30, 130, 38), valign: 'middle', fontSize: 20 }),
       text({ name: 'txtRank', ...at(160, 30, 150, 38), valign: 'middle' }),

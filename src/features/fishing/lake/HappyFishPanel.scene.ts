@@ -5,6 +5,7 @@ import {
   cells,
   entryButton,
   figure,
+  footBar,
   freesPicture,
   image,
   largeButton,
@@ -18,6 +19,7 @@ import {
   signButton,
   story,
   storyTitle,
+  titleBar,
 } from '../../../gamekit/kit';
 import { basket } from '../basket';
 
@@ -57,7 +59,7 @@ export const HappyFishPanelScene = scene('happyFish/HappyFishPanel', {
         wrap: false,
       }),
     ),
-    piece('common/title_page.png', { width: 720, y: -BEYOND, height: HEAD + BEYOND }),
+    titleBar(HEAD),
     storyTitle({ text: '渔场风云', ...at(200, 10, 320, 60), ...middle, fontSize: 38 }),
     signButton('help', { name: 'btnHelp', x: 646, y: 10 }),
     box(
@@ -94,7 +96,7 @@ export const HappyFishPanelScene = scene('happyFish/HappyFishPanel', {
       entryButton('btnFormation', 'shield', '布阵', { y: 104 }),
       entryButton('btnTequan', 'fish', '钓竿特权', { y: 208 }),
     ),
-    piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: FOOT + BEYOND }),
+    footBar(FOOT),
     piece('common/tip.png', { x: 10, bottom: FOOT - 6, width: 700, height: BASKET + 6 }),
     basket('rewards', { x: 24, bottom: FOOT, width: 672 }),
     mark({ name: 'txtEmpty', text: '鱼篓还是空的', x: 24, bottom: FOOT, width: 672, height: BASKET, ...middle }),

@@ -1,10 +1,10 @@
 import {
   at,
-  BEYOND,
   box,
   button,
   entryButton,
   figure,
+  footBar,
   freesPicture,
   image,
   largeButton,
@@ -18,6 +18,7 @@ import {
   signButton,
   storyTitle,
   tabStrip,
+  titleBar,
 } from '../../../gamekit/kit';
 import { LANES, VALLEY } from './lanes';
 
@@ -41,7 +42,7 @@ export const ShipPanelScene = scene(
         figure({ type: 1, body: 'grain/banks', action: 'animation', ghost: true }),
       ),
     ),
-    piece('common/title_page.png', { width: 720, y: -BEYOND, height: HEAD + BEYOND }),
+    titleBar(HEAD),
     storyTitle({ text: '漕运争锋', ...at(160, 10, 400, 60), ...middle, fontSize: 38 }),
     signButton('help', { name: 'btnHelp', x: 640, y: 8 }),
     tabStrip('list', { x: 20, y: HEAD + 10, width: 680, cellWidth: 222, cellHeight: 62 }),
@@ -60,7 +61,7 @@ export const ShipPanelScene = scene(
       entryButton('btnTeQuan', 'vip', '漕运特权', { y: 2 * STEP }),
       entryButton('btnShop', 'shop', '兑换商店', { y: 3 * STEP }),
     ),
-    piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: FOOT + BEYOND }),
+    footBar(FOOT),
     signButton('back', { name: 'btnClose', x: 24, bottom: 24 }),
     button({ name: 'btnStop', label: '拦截', tone: 'gold', x: 160, bottom: 24 }),
     largeButton({ name: 'btnTransport', label: '押运', x: 392, bottom: 12 }),

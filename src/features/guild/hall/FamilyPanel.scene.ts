@@ -1,8 +1,8 @@
 import {
   at,
-  BEYOND,
   box,
   figure,
+  footBar,
   freesPicture,
   group,
   image,
@@ -87,7 +87,7 @@ export const FamilyPanelScene = scene(
         ),
       ),
     ),
-    piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: BEYOND }),
+    footBar(0),
     signButton('back', { name: 'btnClose', x: 24, bottom: MENU_ROOM + 18 }),
   ),
 );

@@ -1,5 +1,6 @@
 import {
   at,
+  backdrop,
   box,
   campFilter,
   cells,
@@ -8,11 +9,11 @@ import {
   MENU_ROOM,
   middle,
   piece,
-  rect,
   scene,
   signButton,
   storyTitle,
   tabRow,
+  titleBar,
 } from '../../../gamekit/kit';
 import { CARD, skinCard } from './skinCard';
 
@@ -22,9 +23,9 @@ export const SkinPanelScene = scene(
   'skin/SkinPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    rect({ left: 0, right: 0, top: -120, bottom: -120, fill: '#241018' }),
+    backdrop('#241018'),
     image({ skin: 'heroSystem/wardrobe.jpg', centerX: 0, width: 720, height: 1100 }),
-    piece('common/title_page.png', { left: 0, right: 0, height: HEAD }),
+    titleBar(HEAD),
     storyTitle({ text: '时装', ...at(160, 6, 400, 54), ...middle, fontSize: 40 }),
     tabRow('tab', { x: 40, y: 88, width: 640 }, '衣柜', '碎片', '图鉴'),
     box(

@@ -1,6 +1,7 @@
 import { GridPreset } from '../../../data/GridPreset';
 import {
   at,
+  backdrop,
   box,
   button,
   emptyState,
@@ -17,13 +18,13 @@ import {
   piece,
   plate,
   rays,
-  rect,
   redDot,
   scene,
   several,
   signButton,
   storyTitle,
   text,
+  titleBar,
 } from '../../../gamekit/kit';
 
 const HEAD = 70;
@@ -42,7 +43,7 @@ export const QiLingPanelScene = scene(
   'heroSystem/qiling/QiLingPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    rect({ left: 0, right: 0, top: -120, bottom: -120, fill: '#1a0d24' }),
+    backdrop('#1a0d24'),
     image({ skin: 'heroSystem/spirits.jpg', centerX: 0, width: 720, height: 1100 }),
     box(
       { name: 'hall', left: 0, right: 0, top: HEAD, bottom: MENU_ROOM + PAPER, through: true },
@@ -71,7 +72,7 @@ export const QiLingPanelScene = scene(
       ),
       emptyState('empty', '红色装备才能镶嵌器灵', { centerX: 0, centerY: 0 }),
     ),
-    piece('common/title_page.png', { left: 0, right: 0, height: HEAD }),
+    titleBar(HEAD),
     storyTitle({ text: '器灵镶嵌', ...at(160, 6, 400, 54), ...middle, fontSize: 40 }),
     signButton('help', { name: 'btnHelp', right: 14, y: 3 }),
     box(

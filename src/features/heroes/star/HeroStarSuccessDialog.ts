@@ -53,8 +53,8 @@ export class HeroStarSuccessDialog extends BasePanel<typeof HeroStarSuccessDialo
     ui.after.setItemData(this.newSimple);
     showGrowth(ui.growth, [
       { name: '等级上限：', icon: 'common/icon_exp.png', now: dataOld.maxLv, next: dataNew.maxLv },
-      growthOf('血 量：', Attr.HP, dataOld.attrs, dataNew.attrs),
-      growthOf('攻 击 力：', Attr.ATK, dataOld.attrs, dataNew.attrs),
+      growthOf('血量：', Attr.HP, dataOld.attrs, dataNew.attrs),
+      growthOf('攻击力：', Attr.ATK, dataOld.attrs, dataNew.attrs),
     ]);
     const [first, second] = news;
     ui.boxSkill.visible = !!first;

@@ -10,7 +10,7 @@ export const HeroUpgradePanelScene = scene(
     growth('growth', 470, { x: 66, y: 86 }),
     box(
       { name: 'boxSkill', x: 36, y: 330, width: 528, height: 118 },
-      note({ text: '解 锁：', x: 130, width: 90, height: 88, valign: 'middle', fontSize: 24 }),
+      note({ text: '解锁：', x: 130, width: 90, height: 88, valign: 'middle', fontSize: 24 }),
       skillGrid({ name: 'skill', x: 230 }),
     ),
     box(

@@ -16,10 +16,10 @@ const power = 'common/icon_power.png';
 /** What a grade brings. */
 export const gradeGrowth = (now: Grown, next: Grown): Growth[] => [
   { name: '等级上限：', now: now.maxLv, next: next.maxLv, icon: 'common/icon_exp.png' },
-  { name: '战 斗 力：', now: now.zhandouli, next: next.zhandouli, icon: power },
-  growthOf('血 量：', Attr.HP, now.attrs, next.attrs),
-  growthOf('攻 击 力：', Attr.ATK, now.attrs, next.attrs),
-  growthOf('速 度：', Attr.SPEED, now.attrs, next.attrs),
+  { name: '战斗力：', now: now.zhandouli, next: next.zhandouli, icon: power },
+  growthOf('血量：', Attr.HP, now.attrs, next.attrs),
+  growthOf('攻击力：', Attr.ATK, now.attrs, next.attrs),
+  growthOf('速度：', Attr.SPEED, now.attrs, next.attrs),
 ];
 
 /** What the next grade of a hero brings, and what it costs. */

@@ -84,7 +84,7 @@ export class WuHunLvUpPanel extends BasePanel<typeof WuHunLvUpPanelScene> {
       : { now: lv, next: lv + 1 };
     ui.txtLv.rawText = `Lv.${lv}`;
     showGrowth(ui.growth, [
-      { name: '等 级：', icon: 'common/icon_exp.png', ...levels },
+      { name: '等级：', icon: 'common/icon_exp.png', ...levels },
       ...attributeGrowth(attrs, isCapped ? [] : nextAttrs).slice(0, MOST_ATTRIBUTES),
     ]);
     ui.boxCost.visible = ui.btnUp.visible = canRise;

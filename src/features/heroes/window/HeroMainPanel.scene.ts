@@ -1,5 +1,6 @@
 import { GridPreset, GridType } from '../../../data/GridPreset';
 import {
+  backdrop,
   box,
   entryButton,
   grid,
@@ -16,7 +17,6 @@ import {
   plainButton,
   plate,
   press,
-  rect,
   scene,
   several,
   signButton,
@@ -47,7 +47,7 @@ export const HeroMainPanelScene = scene(
   'heroSystem/HeroMainPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    rect({ left: 0, right: 0, top: -120, bottom: -120, fill: '#1f0d08' }),
+    backdrop('#1f0d08'),
     heroStand({ name: 'imgTai', headroom: 244, left: 0, right: 0, top: 0, bottom: PAGE - 14 }),
     // Who it is.
     heroHead('headBox', { centerX: 0, y: HEAD_ROOM + 10 }),

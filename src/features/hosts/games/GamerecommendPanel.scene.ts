@@ -1,5 +1,6 @@
 import {
   at,
+  backdrop,
   box,
   cells,
   group,
@@ -8,7 +9,6 @@ import {
   image,
   piece,
   press,
-  rect,
   redDot,
   scene,
   signButton,
@@ -21,7 +21,7 @@ export const GamerecommendPanelScene = scene(
   'platform/pardomel/GamerecommendPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, through: true },
-    rect({ name: 'shade', left: 0, right: 0, top: -200, bottom: -200, fill: '#000000', alpha: 0.6, solid: true }),
+    backdrop('#000000', { name: 'shade', alpha: 0.6, solid: true }),
     // As narrow as what else folds away at this edge.
     group(
       'btnShow',

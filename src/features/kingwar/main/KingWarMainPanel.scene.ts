@@ -1,12 +1,12 @@
 import {
   at,
-  BEYOND,
   box,
   button,
   cream,
   ENTRY_STEP,
   entryButton,
   figure,
+  footBar,
   freesPicture,
   group,
   image,
@@ -28,6 +28,7 @@ import {
   strokeDark,
   tabRow,
   text,
+  titleBar,
 } from '../../../gamekit/kit';
 
 const HEAD = 92;
@@ -177,12 +178,12 @@ export const KingWarMainPanelScene = scene(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
     ladder,
     tournament,
-    piece('common/title_page.png', { width: 720, y: -BEYOND, height: HEAD + BEYOND }),
+    titleBar(HEAD),
     storyTitle({ name: 'txtName', ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
     signButton('help', { name: 'btnHelp', x: 18, y: 12 }),
     piece('common/toast.png', at(110, HEAD + 2, 500, 42)),
     mark({ name: 'txtTime', ...at(110, HEAD + 6, 500, 34), ...middle, fontSize: 20, color: '#fff283' }),
-    piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: FOOT + BEYOND }),
+    footBar(FOOT),
     signButton('back', { name: 'btnClose', x: 20, bottom: 10 }),
     box(
       { bottom: 12, width: 720, height: 62, through: true },

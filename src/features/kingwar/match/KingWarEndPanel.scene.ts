@@ -1,12 +1,12 @@
 import {
   at,
+  backdrop,
   box,
   group,
   head,
   mark,
   middle,
   piece,
-  rect,
   resultMark,
   scene,
   several,
@@ -37,7 +37,7 @@ export const KingWarEndPanelScene = scene(
   'jingji/kingWar/KingWarEndPanel',
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
-    rect({ left: 0, right: 0, top: -160, bottom: -160, fill: '#120a18', alpha: 0.82 }),
+    backdrop('#120a18', { alpha: 0.82 }),
     box(
       { name: 'column', width: 720, height: 900, centerX: 0, centerY: 0, through: true },
       box({ name: 'boxWord', width: 720, height: TOP }),

@@ -1,17 +1,17 @@
 import {
   at,
-  BEYOND,
+  backdrop,
   box,
+  footBar,
   freesPicture,
   image,
   middle,
   type Part,
-  piece,
-  rect,
   scene,
   signButton,
   storyTitle,
   tabRow,
+  titleBar,
 } from '../../../gamekit/kit';
 import { FOOT } from './sizes';
 
@@ -26,12 +26,12 @@ export const tournamentPage = <const C extends Part[]>(
     box(
       { left: 0, right: 0, top: 0, bottom: 0, solid: true },
       // Until its picture has come.
-      rect({ left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill: '#1b1030' }),
+      backdrop('#1b1030'),
       image({ name: 'bg', skin, bottom: 0, width: 720, height: 1575 }, freesPicture()),
-      piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
+      titleBar(),
       storyTitle({ text: title, ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
       ...content,
-      piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: FOOT + BEYOND }),
+      footBar(FOOT),
       signButton('back', { name: 'btnBack', x: 20, bottom: 10 }),
       box({ bottom: 12, width: 720, height: 62, through: true }, tabRow('tab', { x: 120, width: 584 }, ...tabs)),
     ),

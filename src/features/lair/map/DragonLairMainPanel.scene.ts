@@ -1,10 +1,10 @@
 import {
   at,
-  BEYOND,
   box,
   cells,
   entryButton,
   figure,
+  footBar,
   freesPicture,
   group,
   image,
@@ -20,6 +20,7 @@ import {
   signButton,
   smallButton,
   storyTitle,
+  titleBar,
 } from '../../../gamekit/kit';
 import { MAP } from './veins';
 
@@ -57,7 +58,7 @@ export const DragonLairMainPanelScene = scene('dragonlair/DragonLairMainPanel', 
         ),
       ),
     ),
-    piece('common/title_page.png', { width: 720, y: -BEYOND, height: HEAD + BEYOND }),
+    titleBar(HEAD),
     storyTitle({ text: '龙脉争夺', ...at(200, 10, 320, 60), ...middle, fontSize: 38 }),
     signButton('help', { name: 'btnHelp', x: 646, y: 10 }),
     box(
@@ -107,7 +108,7 @@ export const DragonLairMainPanelScene = scene('dragonlair/DragonLairMainPanel', 
       signButton('right', { name: 'btnInfoHide', x: SIDE - 64, y: -4 }),
       signButton('left', { name: 'btnInfoShow', x: SIDE - 64, y: -4, visible: false }),
     ),
-    piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: BEYOND + 8 }),
+    footBar(8),
     signButton('back', { name: 'btnClose', left: 22, bottom: 24 }),
     box(
       { bottom: 18, width: 340, height: 92, through: true },

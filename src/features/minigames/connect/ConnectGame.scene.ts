@@ -1,5 +1,6 @@
 import {
   at,
+  backdrop,
   box,
   button,
   cream,
@@ -11,7 +12,6 @@ import {
   middle,
   piece,
   plate,
-  rect,
   scene,
   several,
   smallButton,
@@ -66,7 +66,7 @@ export const ConnectGameScene = scene(
     skipButton(),
     box(
       { name: 'TipBox', ...cover, solid: true },
-      rect({ left: 0, right: 0, top: -200, bottom: -200, fill: '#99000000' }),
+      backdrop('#99000000'),
       box(
         { width: 600, height: 560, centerX: 0, centerY: 0 },
         piece('common/panel_slim.png', { width: 600, height: 560 }),
@@ -85,7 +85,7 @@ export const ConnectGameScene = scene(
     ),
     box(
       { name: 'result', ...cover, solid: true },
-      rect({ left: 0, right: 0, top: -200, bottom: -200, fill: '#99000000' }),
+      backdrop('#99000000'),
       box(
         { width: 720, height: 700, centerX: 0, centerY: 0 },
         box({ name: 'banner', x: 360, y: 260 }),

@@ -1,5 +1,6 @@
 import {
   at,
+  backdrop,
   box,
   button,
   image,
@@ -7,7 +8,6 @@ import {
   middle,
   piece,
   progressBar,
-  rect,
   scene,
   signButton,
 } from '../../../gamekit/kit';
@@ -15,7 +15,7 @@ import { skipButton } from '../skipButton';
 import { MAP } from './puzzle';
 
 const cover = { left: 0, right: 0, top: 0, bottom: 0 } as const;
-const dark = rect({ left: 0, right: 0, top: -200, bottom: -200, fill: '#99000000' });
+const dark = backdrop('#99000000');
 
 export const GameSceneScene = scene(
   'MiniGame/ptyx/GameScene',
@@ -59,7 +59,7 @@ export const GameSceneScene = scene(
     box(
       { name: 'winPop', ...cover, solid: true },
       // The picture is still to be seen.
-      rect({ left: 0, right: 0, top: -200, bottom: -200, fill: '#33000000' }),
+      backdrop('#33000000'),
       box(
         { width: 720, height: 700, centerX: 0, centerY: 230 },
         box({ name: 'won', x: 360, y: 250 }),

@@ -1,8 +1,10 @@
 import {
   at,
+  backdrop,
   box,
   button,
   figure,
+  footBar,
   gain,
   image,
   largeButton,
@@ -12,7 +14,6 @@ import {
   piece,
   plainButton,
   press,
-  rect,
   redDot,
   scene,
   several,
@@ -28,7 +29,7 @@ import { POOL, PRICE } from './rules/siege';
 const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** What every screen shows, and on which the places of a level are measured. */
 const land = { width: 720, height: 1280, centerX: 0, centerY: 0, ghost: true } as const;
-const shade = rect({ left: 0, right: 0, top: -BEYOND, bottom: -BEYOND, fill: '#a01c100c', solid: true });
+const shade = backdrop('#a01c100c', { solid: true });
 
 /** Explains something, over the game. */
 const sheet = (title: string, height: number, ...content: Part[]) => [
@@ -117,7 +118,7 @@ export const TowerDefencePanelScene = scene(
       ),
       box(
         { name: 'box_pool', left: 0, right: 0, bottom: 0, height: 194, solid: true },
-        piece('common/bar_bottom.png', { ...whole, bottom: -BEYOND }),
+        footBar(194),
         several('item', POOL, (i) => image({ skin: `${FOLDER}/slot.png`, x: 12 + i * 114, y: 20 })),
         box(
           { name: 'moneyBox', x: 492, y: 18, width: 204, height: 54 },

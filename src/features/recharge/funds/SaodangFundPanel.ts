@@ -20,7 +20,8 @@ export class SaodangFundPanel extends FundPage {
       { product, isBought: !!isBuy, worth: '', extra: vipExpText(vipExp) },
       list.map(({ id, nowValue: done, maxValue: of, state, items: rewards }) => ({
         id,
-        task: Lang.getLangArg(desc, [done]),
+        // What it takes tells one row from the next.
+        task: Lang.getLangArg(desc, [done, of]),
         rewards,
         state,
         done,

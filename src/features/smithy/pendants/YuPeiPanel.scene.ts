@@ -1,14 +1,15 @@
 import {
   at,
   box,
+  footBar,
   freesPicture,
   image,
   middle,
-  piece,
   scene,
   signButton,
   storyTitle,
   tabRow,
+  titleBar,
 } from '../../../gamekit/kit';
 
 const HEAD = 84;
@@ -19,10 +20,10 @@ export const YuPeiPanelScene = scene('smithy/peishi/YuPeiPanel', {
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
     image({ skin: 'smithy/tjp_ps_bg.jpg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
     box({ name: 'boxPanel', left: 0, right: 0, top: HEAD, bottom: BEAM, through: true }),
-    piece('common/title_page.png', { width: 720, y: -160, height: HEAD + 160 }),
+    titleBar(HEAD),
     storyTitle({ name: 'txtTitle', ...at(160, 10, 400, 58), ...middle, fontSize: 40 }),
     signButton('help', { name: 'btnHelp', x: 640, y: 10 }),
-    piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -160, height: BEAM + 160 }),
+    footBar(BEAM),
     tabRow('tabs', { x: 150, bottom: 24, width: 420 }, '熔炼', '重置'),
     signButton('back', { name: 'btnClose', x: 24, bottom: 22 }),
   ),

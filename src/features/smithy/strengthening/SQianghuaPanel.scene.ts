@@ -79,7 +79,7 @@ export const SQianghuaPanelScene = scene(
         costs('costs', { x: 280 }),
       ),
       button({ name: 'btnAutoStrength', label: '一键强化', tone: 'gold', x: 110, y: 284, width: 230 }),
-      button({ name: 'btnStrength', label: '强 化', x: 380, y: 284, width: 230 }),
+      button({ name: 'btnStrength', label: '强化', x: 380, y: 284, width: 230 }),
       redDot({ name: 'redBtnStrength', x: 590, y: 280 }),
     ),
   ),

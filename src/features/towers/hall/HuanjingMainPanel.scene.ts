@@ -45,7 +45,7 @@ export const HuanjingMainPanelScene = scene(
       press(),
       image({ skin: 'huanjing/great.png', ...GREAT }),
       piece('common/plate_red.png', at(18, 556, 200, 46)),
-      storyTitle({ text: '通天塔', ...at(18, 554, 200, 46), ...middle, fontSize: 30, color: '#f7e19c' }),
+      storyTitle({ text: '通天塔', ...at(18, 554, 200, 46), ...middle, fontSize: 30 }),
       mark({ name: 'txtTowerCnt', ...at(18, 602, 200, 32), ...middle, fontSize: 24 }),
       redDot({ name: 'redTower', x: 196, y: 544 }),
     ),

@@ -70,8 +70,8 @@ export class HuanjingMainPanel extends BasePanel<typeof HuanjingMainPanelScene> 
     areCampsOpen: boolean,
   ) {
     const canEnter = areCampsOpen && isOpen === 1;
-    const { title, colour, outline } = towerAt(copyID);
-    set(entrance.title, { text: title, color: colour, strokeColor: outline });
+    const { title, outline } = towerAt(copyID);
+    set(entrance.title, { text: title, strokeColor: outline });
     entrance.picture.skin = `huanjing/image_rukou${copyID}${canEnter ? '_1' : ''}.png`;
     entrance.lock.visible = !canEnter;
     entrance.red.visible = areCampsOpen && isRed === 1;

@@ -12,13 +12,14 @@ import {
   scene,
   signButton,
   storyTitle,
+  titleBar,
 } from '../../../gamekit/kit';
 import { buffItem } from '../buffs/buffItemPart';
 
 export const WorldWarPanelScene = scene('copy/worldwar/WorldWarPanel', {
   ...box(
     { left: 0, right: 0, top: 0, bottom: 0, through: true },
-    piece('common/title_page.png', { width: 720, y: -160, height: 236, solid: true }),
+    titleBar(76, { solid: true }),
     storyTitle({ text: '全民战役', ...at(220, 8, 280, 56), ...middle, fontSize: 38 }),
     mark({ name: 'txtLv', ...at(20, 18, 200, 38), valign: 'middle', fontSize: 22 }),
     signButton('help', { name: 'btnHelp', x: 646, y: 8 }),

@@ -53,6 +53,6 @@ export const HeroResetPanelScene = scene(
       fontSize: 20,
     }),
     costLine({ name: 'price', bottom: 114 }),
-    button({ name: 'btnReset', label: '重 置', x: 210, bottom: 34 }),
+    button({ name: 'btnReset', label: '重置', x: 210, bottom: 34 }),
   ),
 );

@@ -121,7 +121,7 @@ export class HeroResetPanel extends BasePanel<typeof HeroResetPanelScene> {
     const { ui } = this;
     const { hero, reset, returned, price, money = ItemConst.ITEM_ZUANSHI, today = '' } = this.offer;
     ui.txtTitle.text = reset.title ?? '重置';
-    ui.btnReset.label = reset === resets.tactic ? '遗忘' : '重 置';
+    ui.btnReset.label = reset === resets.tactic ? '遗忘' : '重置';
     showOnCard(ui, hero);
     ui.txtDesc.text = reset.about;
     ui.txtToday.text = today;

@@ -72,7 +72,7 @@ export const leagueBox = group(
     image({ skin: 'guildBattle/nobody.jpg', width: ROOM.width, height: SIDE }),
     figure({ name: 'guide', x: 170, y: SIDE - 36, scale: 1.05 }),
     piece('common/bubble.png', at(280, 70, 310, 130)),
-    text({ text: '请主公快快匹配对 手吧！', ...at(300, 78, 270, 84), ...middle, fontSize: 24, wrap: true }),
+    text({ text: '请主公快快匹配对手吧！', ...at(300, 78, 270, 84), ...middle, fontSize: 24, wrap: true }),
   ),
   button({ name: 'btnSearch', label: '匹配', tone: 'gold', x: 110, y: FOOT + 10, width: 220 }),
   button({ name: 'btnBattle', label: '战斗', x: 370, y: FOOT + 10, width: 220 }),

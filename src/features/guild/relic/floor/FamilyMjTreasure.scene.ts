@@ -1,10 +1,10 @@
 import { GridPreset } from '../../../../data/GridPreset';
 import {
   at,
-  BEYOND,
   box,
   entryButton,
   figure,
+  footBar,
   freesPicture,
   grid,
   image,
@@ -19,6 +19,7 @@ import {
   signButton,
   storyTitle,
   timeline,
+  titleBar,
 } from '../../../../gamekit/kit';
 import { CELL, FLOOR, stones } from './sizes';
 
@@ -74,7 +75,7 @@ export const FamilyMjTreasureScene = scene(
         ),
       ),
     ),
-    piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
+    titleBar(),
     storyTitle({ name: 'txtTitle', text: '遗迹{1}层', ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
     signButton('help', { name: 'btnHelp', x: 640, y: 14 }),
     box(
@@ -88,7 +89,7 @@ export const FamilyMjTreasureScene = scene(
     entryButton('btnShop', 'shop', '兑换 ', { x: 424, y: 102 }),
     entryButton('btnZhuzhan', 'team', '助战', { x: 520, y: 102 }),
     entryButton('imgFindBox', 'treasure', '遗迹宝箱', { x: 616, y: 102 }),
-    piece('common/bar_bottom.png', { left: 0, right: 0, bottom: -BEYOND, height: BAR + BEYOND }),
+    footBar(BAR),
     box({ name: 'heroRow', left: 0, right: 0, bottom: 0, height: BAR - 12 }, several('heroes', 6, hero)),
     signButton('back', { name: 'btnClose', x: 20, bottom: 44 }),
   ),

@@ -1,6 +1,5 @@
 import {
   at,
-  BEYOND,
   box,
   freesPicture,
   group,
@@ -15,6 +14,7 @@ import {
   signButton,
   stamp,
   storyTitle,
+  titleBar,
 } from '../../../../gamekit/kit';
 import { ways } from './places';
 
@@ -79,7 +79,7 @@ export const FamilyMjMainScene = scene(
       way('btnRank', 'ranks', '秘境周榜', 'blue'),
       mark({ name: 'txtNote', ...at(40, 1162, 330, 32), ...middle, fontSize: 20 }),
     ),
-    piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
+    titleBar(),
     storyTitle({ text: '公会秘境', ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
     signButton('help', { name: 'btnHelp', x: 640, y: 14 }),
     signButton('back', { name: 'btnClose', x: 24, bottom: 22 }),

@@ -1,6 +1,5 @@
 import {
   at,
-  BEYOND,
   box,
   button,
   entryButton,
@@ -19,6 +18,7 @@ import {
   signButton,
   storyTitle,
   timeline,
+  titleBar,
 } from '../../../../gamekit/kit';
 import { bothGuilds } from '../bothGuilds';
 import { BALANCE, CHEST, GROUND, ROAD, TOWN } from '../sizes';
@@ -91,7 +91,7 @@ export const FamilyMjTreasureFightScene = scene(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
     image({ name: 'imgBg', centerY: 0, width: 720, height: 1575 }, freesPicture()),
     box({ name: 'field', centerY: 0, width: 720, height: 1280, through: true }, several('roads', 3, road)),
-    piece('common/title_page.png', { width: 720, y: -BEYOND, height: 92 + BEYOND }),
+    titleBar(),
     storyTitle({ text: '宝藏争夺', ...at(160, 14, 400, 60), ...middle, fontSize: 40 }),
     signButton('help', { name: 'btnHelp', x: 640, y: 14 }),
     group(

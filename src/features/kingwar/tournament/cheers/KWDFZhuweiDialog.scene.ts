@@ -23,7 +23,7 @@ export const KWDFZhuweiDialogScene = scene(
     WIDTH,
     520,
     story({
-      text: '为你看好的选手助威吧! 不仅能为其增加增益同 时还能获得丰厚奖励哦!',
+      text: '为你看好的选手助威吧! 不仅能为其增加增益同时还能获得丰厚奖励哦!',
       ...at(50, 62, WIDTH - 100, 70),
       align: 'center',
     }),
