@@ -1,12 +1,12 @@
 // SVG text to picture bytes, remembered on disk for as long as the drawing code stays the same.
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
-import { fileURLToPath } from 'node:url';
+import { join } from 'node:path/posix';
 import { threadId } from 'node:worker_threads';
+import { fileAt } from '../tools/project';
 import { type Paintable, paint, type WebPicture } from './paint';
 
-const here = dirname(fileURLToPath(import.meta.url));
+const here = fileAt('.', import.meta.url);
 
 /** Where sounds are synthesised and fonts packed: a change there makes the kept results old. */
 export type Craft = 'sounds' | 'fonts';

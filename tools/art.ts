@@ -1,6 +1,6 @@
 // What the workshop draws, to look at: `npm run art` lists what can be asked for.
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join } from 'node:path/posix';
 import { drawPicture, pictureSize } from '../art';
 import { brought } from '../art/features';
 import { drawFigure } from '../art/figure';

@@ -5,6 +5,7 @@ import { setFlagsFromString } from 'node:v8';
 import { type Figure, pageFigures } from './browser/pageFrames';
 import { visitFigures } from './browser/visits';
 import { buildForNode } from './client/client';
+import { fail } from './options';
 import { filesEnding, inProject } from './project';
 import { writeWire } from './wire';
 
@@ -15,6 +16,13 @@ const wanted = process.argv.slice(2);
 const files = filesEnding('.bench.ts', 'src', 'test')
   .map(inProject)
   .filter((file) => !wanted.length || wanted.some((word) => file.includes(word)));
+
+const inPages = { page: pageFigures, visit: visitFigures };
+if (!files.length && !wanted.some((word) => word in inPages)) {
+  fail(
+    `Nothing is measured in ${wanted.join(', ')}: say a part of a file's name, or ${Object.keys(inPages).join(', ')}.`,
+  );
+}
 
 // What is done hundreds of times in a row is soon made among the things that last, which is slower. No game does that.
 setFlagsFromString('--no-allocation-site-pretenuring');
@@ -37,10 +45,7 @@ for (const file of files) {
   }
 }
 
-for (const [part, measure] of [
-  ['page', pageFigures],
-  ['visit', visitFigures],
-] as const) {
+for (const [part, measure] of Object.entries(inPages)) {
   if (!wanted.length || wanted.includes(part)) figures.push(...(await measure()));
 }
 

@@ -1,18 +1,18 @@
 // The client as any web server can serve it, with its resources drawn: `npm run build [-- FOLDER]`, into dist/. Files in that
 // folder take the place of those that are drawn here. `--app wx` makes a package for that app besides, into packages/.
-import { join } from 'node:path';
-import { parseArgs } from 'node:util';
+import { join } from 'node:path/posix';
 import { objectOf, PART_LIMIT, partSizes, writePackage } from './client/appPackage';
 import { LOGIN_LIMIT, loginSize } from './client/client';
 import { writeDist } from './client/dist';
 import { checkPublisher } from './client/publisher';
+import { fail, optionsOf } from './options';
 import { inProject, root } from './project';
 import { writeWire } from './wire';
 
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: { app: { type: 'string' }, channel: { type: 'string' } },
-});
+const { values, positionals } = optionsOf(
+  { allowPositionals: true, options: { app: { type: 'string' }, channel: { type: 'string' } } },
+  'npm run build -- [FOLDER] [--app wx] [--channel NUMBER]',
+);
 const [own] = positionals;
 const app = values.app ? { kind: values.app, channel: Number(values.channel ?? 0) } : undefined;
 const notes = notesBefore();
@@ -42,7 +42,6 @@ function notesBefore(): string[] {
     if (app) objectOf(app);
     return checkPublisher(own);
   } catch (error) {
-    console.error(error instanceof Error ? error.message : error);
-    return process.exit(1);
+    return fail(error instanceof Error ? error.message : String(error));
   }
 }

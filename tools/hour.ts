@@ -3,10 +3,11 @@
 // `npm run hour -- month` plays thirty days of somebody who is diligent.
 import { fork } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join } from 'node:path/posix';
 import { fileURLToPath } from 'node:url';
 import type { Manner } from '../test/newcomer';
 import { buildForNode } from './client/client';
+import { fail } from './options';
 import { root } from './project';
 import { writeWire } from './wire';
 
@@ -51,6 +52,10 @@ async function playHours(chosen: string | undefined, minutes: number) {
   const { addressOf, load, remove } = await buildForNode(HEADLESS, PLAYERS);
   await load(HEADLESS);
   const { manners }: Players = await load(PLAYERS);
+  if (chosen && !manners.some((manner) => manner === chosen)) {
+    remove();
+    fail(`Nobody plays like ${chosen}: known are ${manners.join(', ')}, and month.`);
+  }
   const rows = await Promise.all(
     manners
       .filter((manner) => !chosen || manner === chosen)
@@ -86,6 +91,7 @@ async function playDays(count: number) {
 if (process.send) process.once('message', async (task: Task) => process.send!(await play(task), () => process.exit()));
 else {
   const [chosen, length] = process.argv.slice(2);
+  if (length && !(Number(length) > 0)) fail(`${length} is no number of ${chosen === 'month' ? 'days' : 'minutes'}.`);
   await writeWire();
   if (chosen === 'month') await playDays(Number(length ?? MONTH));
   else await playHours(chosen, Number(length ?? MINUTES));

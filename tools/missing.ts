@@ -1,5 +1,5 @@
 // What the game names somewhere and nobody has written yet: `npm run missing -- [messages] [panels] [scenes] [texts] ...`.
-import { basename } from 'node:path';
+import { basename } from 'node:path/posix';
 import { createServer } from 'vite';
 import { clientConfig } from './client/client';
 import { filesEnding, inProject } from './project';

@@ -12,7 +12,7 @@ const isMissing = ([path, { version, optional }]) => path && !optional && instal
 
 if (Object.entries(packagesIn('package-lock.json')).some(isMissing)) {
   console.log('Installing packages ...');
-  execFileSync('npm', ['ci', '--no-fund', '--no-audit'], {
+  execFileSync('npm', ['ci', '--include=dev', '--no-fund', '--no-audit'], {
     cwd: root,
     stdio: 'inherit',
     shell: process.platform === 'win32',

@@ -1,11 +1,11 @@
 // Pictures of panels and flows, and what a player would frown at: `npm run shot -- shop [more ...] [--press goods[0].btnBuy]`.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { dirname, join, resolve } from 'node:path';
-import { parseArgs } from 'node:util';
+import { dirname, join } from 'node:path/posix';
 import { contactSheet } from './browser/sheet';
 import { type Game, openStudio, slowLine } from './browser/studio';
-import { root } from './project';
+import { fail, optionsOf } from './options';
+import { root, withSlashes } from './project';
 
 const help = `npm run shot -- NAME [more ...]
   NAME                  a panel by its name or its id, or a shot; several by a pattern (bag*), a folder (features/bag) or "all"
@@ -13,22 +13,22 @@ const help = `npm run shot -- NAME [more ...]
   --film 1500           a sheet with what happens in so many milliseconds after the last of these taps
   --size 360x780  --lang en  --slow  --out FILE`;
 
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: {
-    press: { type: 'string', default: '' },
-    film: { type: 'string' },
-    size: { type: 'string', default: '720x1280' },
-    lang: { type: 'string', default: 'cn' },
-    slow: { type: 'boolean', default: false },
-    out: { type: 'string' },
+const { values, positionals } = optionsOf(
+  {
+    allowPositionals: true,
+    options: {
+      press: { type: 'string', default: '' },
+      film: { type: 'string' },
+      size: { type: 'string', default: '720x1280' },
+      lang: { type: 'string', default: 'cn' },
+      slow: { type: 'boolean', default: false },
+      out: { type: 'string' },
+    },
   },
-});
+  help,
+);
 const [width, height] = values.size.split('x').map(Number);
-if (!positionals.length || !width || !height) {
-  console.error(help);
-  process.exit(2);
-}
+if (!positionals.length || !width || !height) fail(help);
 
 interface Taken {
   name: string;
@@ -137,7 +137,7 @@ const shown = taken.filter(({ name }) => !isSeen(name)).sort((a, b) => order.ind
 const pictures = shown.flatMap(({ name, bytes }) => (bytes ? [{ name, bytes }] : []));
 const ending = isMany || values.film ? 'jpg' : 'png';
 for (const { name, bytes } of pictures) {
-  const file = write(pictures.length === 1 && values.out ? resolve(values.out) : fileOf(name, ending), bytes);
+  const file = write(pictures.length === 1 && values.out ? withSlashes(values.out) : fileOf(name, ending), bytes);
   if (!isMany) console.log(file);
 }
 for (let from = 0; isMany && from < pictures.length; from += ON_SHEET) {

@@ -1,20 +1,23 @@
 // The practice server and the client: `npm start -- [--port 8192] [--save players.json]`.
-import { parseArgs } from 'node:util';
+import { fail, optionsOf } from './options';
 import { InUse } from './server/players';
 import { openServer } from './server/server';
 import { writeWire } from './wire';
 
-const { values } = parseArgs({ options: { port: { type: 'string' }, save: { type: 'string' } } });
+const usage = 'npm start -- [--port 8192] [--save players.json]';
+const { values } = optionsOf({ options: { port: { type: 'string' }, save: { type: 'string' } } }, usage);
+const port = values.port === undefined ? undefined : Number(values.port);
+if (port !== undefined && !(Number.isInteger(port) && port >= 0 && port < 65_536))
+  fail(`${values.port} is no port.`, usage);
 
 await writeWire();
 const { host, address, close } = await openServer({
-  port: values.port ? Number(values.port) : undefined,
+  port,
   save: values.save,
   newcomers: true,
 }).catch((error) => {
   if (!(error instanceof InUse)) throw error;
-  console.error(error.message);
-  return process.exit(1);
+  return fail(error.message);
 });
 console.log(`
   Play:                     ${address}

@@ -1,8 +1,9 @@
 // Everything that must hold: `npm test`. With words behind it, only the tests in files whose paths hold one of them.
 import { spawn } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
-import { join } from 'node:path';
-import { findBrowser } from './browser/camera';
+import { join } from 'node:path/posix';
+import { findBrowser, NO_BROWSER } from './browser/installed';
+import { fail } from './options';
 import { filesEnding, inProject, root } from './project';
 import { writeWire } from './wire';
 
@@ -11,7 +12,13 @@ interface Count {
   failed: number;
 }
 
-const bin = (name: string) => join(root, 'node_modules/.bin', name);
+/** What a package runs as its command. Windows runs none without a shell. */
+function scriptOf(name: keyof typeof commands) {
+  const folder = join(root, 'node_modules', commands[name]);
+  const { bin } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
+  return join(folder, bin[name]);
+}
+const commands = { vitest: 'vitest', tsc: 'typescript', biome: '@biomejs/biome' };
 const words = process.argv.slice(2);
 
 await writeWire();
@@ -24,6 +31,7 @@ function some() {
   const wanted = filesEnding('.test.ts', 'src', 'art', 'practice', 'tools', 'test')
     .map(inProject)
     .filter((file) => words.some((word) => file.includes(word)));
+  if (!wanted.length) fail(`There are no tests whose paths have ${words.join(' or ')}.`);
   const pages = wanted.filter((file) => file.startsWith('test/browser/'));
   return Promise.all([
     ...(pages.length ? [inBrowser(...words)] : []),
@@ -43,7 +51,7 @@ function everything() {
 
 async function inBrowser(...only: string[]): Promise<Count> {
   if (findBrowser()) return tests('browser', ['--config', 'test/browser/vitest.config.ts', ...only], false);
-  console.log('\nBrowser tests skipped: there is no Chromium here.');
+  console.log(`\nBrowser tests skipped. ${NO_BROWSER}`);
   return { passed: 0, failed: process.env.CI ? 1 : 0 };
 }
 
@@ -66,15 +74,22 @@ async function tests(name: string, options: string[] = [], show = true): Promise
   return { passed, failed: code ? Math.max(failed, 1) : failed };
 }
 
-async function check(title: string, command: string, ...options: string[]): Promise<Count> {
+async function check(title: string, command: keyof typeof commands, ...options: string[]): Promise<Count> {
   const { code, output } = await run(command, options);
   console.log(code ? `\n${title}: failed\n${output}` : `${title}: good`);
   return code ? { passed: 0, failed: 1 } : { passed: 1, failed: 0 };
 }
 
-function run(command: string, options: string[], show = false): Promise<{ code: number; output: string }> {
+function run(
+  command: keyof typeof commands,
+  options: string[],
+  show = false,
+): Promise<{ code: number; output: string }> {
   return new Promise((resolve) => {
-    const child = spawn(bin(command), options, { cwd: root, stdio: show ? 'inherit' : 'pipe' });
+    const child = spawn(process.execPath, [scriptOf(command), ...options], {
+      cwd: root,
+      stdio: show ? 'inherit' : 'pipe',
+    });
     let output = '';
     child.stdout?.on('data', (text) => (output += text));
     child.stderr?.on('data', (text) => (output += text));

@@ -1,6 +1,6 @@
 // Writes the code of the wire from its schema: `npm run wire`. Tools that need it call `writeWire` themselves.
 import { mkdirSync, renameSync, statSync, utimesSync, writeFileSync } from 'node:fs';
-import { basename, join } from 'node:path';
+import { basename, join } from 'node:path/posix';
 import { pathToFileURL } from 'node:url';
 import type { Schema } from '../src/net/wire/schema';
 import { faultsOf, freeId, wireCode, wireFiles } from './client/wireCode';

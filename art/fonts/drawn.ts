@@ -1,9 +1,9 @@
 // Names of heroes that the typeface for titles lacks, put together from the strokes of its other characters.
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
-import { fileURLToPath } from 'node:url';
+import { dirname, join } from 'node:path/posix';
 import { threadId } from 'node:worker_threads';
+import { fileAt } from '../../tools/project';
 import type { Contour } from './glyph';
 import { TrueType } from './truetype';
 
@@ -48,7 +48,7 @@ const shaped = (font: TrueType, [from, lines, [x, y, wide, high] = [0, 0, 1, 1]]
 
 /** The path of the typeface with these characters in it. */
 export function withDrawn(file: string): string {
-  const here = dirname(fileURLToPath(import.meta.url));
+  const here = fileAt('.', import.meta.url);
   const sum = createHash('sha1').update(file);
   for (const name of ['drawn.ts', 'glyph.ts', 'truetype.ts']) sum.update(readFileSync(join(here, name)));
   const path = join(here, '../../.cache/art', `title-${sum.digest('hex').slice(0, 12)}.ttf`);

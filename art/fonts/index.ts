@@ -1,6 +1,6 @@
 // The two typefaces for the browser: only the characters that the game can show.
 import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join } from 'node:path/posix';
 import { Worker } from 'node:worker_threads';
 import { typefaceOf } from '../../src/engine/app/typeface';
 import type { FontPart } from '../../src/engine/text/fonts';

@@ -1,6 +1,7 @@
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { findBrowser, openBrowser } from '../../tools/browser/camera';
+import { openBrowser } from '../../tools/browser/camera';
+import { findBrowser } from '../../tools/browser/installed';
 import { playOnPhone } from '../../tools/browser/phone';
 import { type OpenServer, openServer } from '../../tools/server/server';
 import { coloursIn } from './pixels';

@@ -1,7 +1,8 @@
 import type { Browser } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { Panel } from '../../src/data/Panel';
-import { findBrowser, openBrowser, openPage } from '../../tools/browser/camera';
+import { openBrowser, openPage } from '../../tools/browser/camera';
+import { findBrowser } from '../../tools/browser/installed';
 import { playedClient } from '../../tools/browser/keptBuilds';
 import { placeOf } from '../../tools/browser/placeOf';
 import { soundsIn } from './sounds';

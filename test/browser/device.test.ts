@@ -1,7 +1,8 @@
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { HOUR } from '../../src/base/durations';
-import { findBrowser, openBrowser, openPage } from '../../tools/browser/camera';
+import { openBrowser, openPage } from '../../tools/browser/camera';
+import { findBrowser } from '../../tools/browser/installed';
 import { playedClient } from '../../tools/browser/keptBuilds';
 import { blackIn } from './pixels';
 import { openWeb } from './web';

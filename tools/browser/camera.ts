@@ -1,22 +1,8 @@
-import { execFileSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
 import { type Browser, chromium } from 'playwright-core';
 
 export interface Size {
   width: number;
   height: number;
-}
-
-/** A browser on the path, or the one that CHROMIUM names. */
-export function findBrowser(): string | undefined {
-  const named = process.env.CHROMIUM;
-  if (named) return existsSync(named) ? named : undefined;
-  for (const name of ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']) {
-    try {
-      return execFileSync('which', [name], { encoding: 'utf8' }).trim();
-    } catch {}
-  }
-  return undefined;
 }
 
 export const openBrowser = (path: string, ...args: string[]) =>

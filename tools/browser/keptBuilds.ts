@@ -1,5 +1,5 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { dirname, join } from 'node:path/posix';
 import type { ClientFiles } from '../client/client';
 import { filesEnding, root } from '../project';
 import type { BuiltFile } from '../server/files';

@@ -1,7 +1,8 @@
 import type { Browser, Page } from 'playwright-core';
 import { buildClient, GAME_LIMIT, gameSize, LOGIN_LIMIT, loginSize } from '../client/client';
 import { openServer } from '../server/server';
-import { findBrowser, openBrowser } from './camera';
+import { openBrowser } from './camera';
+import { findBrowser } from './installed';
 import { playOnPhone } from './phone';
 
 export interface Figure {

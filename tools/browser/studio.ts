@@ -16,7 +16,8 @@ import type { PageTools } from '../../test/page';
 import type { Line } from '../../test/source.page';
 import { openFiles } from '../server/files';
 import { writeWire } from '../wire';
-import { findBrowser, openBrowser, type Size } from './camera';
+import { openBrowser, type Size } from './camera';
+import { findBrowser, NO_BROWSER } from './installed';
 import { shotClient } from './keptBuilds';
 import { contactSheet, type Picture } from './sheet';
 
@@ -41,7 +42,7 @@ const FRAME = 100;
 /** The files of the client as they are now, and a browser. Games play side by side, each in a page of its own. */
 export async function openStudio({ size = USUAL, lang = 'cn' }: StudioOptions = {}) {
   const path = findBrowser();
-  if (!path) throw new Error('This needs Chromium: apt-get install chromium, or set CHROMIUM to its path.');
+  if (!path) throw new Error(NO_BROWSER);
   await writeWire();
   const [browser, server] = await Promise.all([openBrowser(path), shotClient().then(openFiles)]);
   return {

@@ -1,11 +1,12 @@
 // What players wait for, with a phone on a slow line: the first time, and whenever they come again.
-import { join } from 'node:path';
+import { join } from 'node:path/posix';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { writeDist } from '../client/dist';
 import { resourceAt } from '../client/resources';
 import { inProject, root } from '../project';
 import { type OpenServer, openServer } from '../server/server';
-import { findBrowser, openBrowser } from './camera';
+import { openBrowser } from './camera';
+import { findBrowser } from './installed';
 import type { Figure } from './pageFrames';
 import { playOnPhone } from './phone';
 import { placeOf } from './placeOf';

@@ -1,10 +1,10 @@
 import { rmSync } from 'node:fs';
-import { join } from 'node:path';
+import { join } from 'node:path/posix';
 import { pathToFileURL } from 'node:url';
 import { gzipSync } from 'node:zlib';
 import { build, type InlineConfig, type Plugin, type Rolldown } from 'vite';
 import { shotPlugin } from '../browser/shotPlugin';
-import { root } from '../project';
+import { inProject, root } from '../project';
 import { startPlugin } from '../server/startPlugin';
 import { latePlugin } from './latePlugin';
 import { type ListedFiles, unlisted } from './listedFiles';
@@ -122,8 +122,8 @@ export async function buildForNode(...files: string[]) {
   })) as Rolldown.RolldownOutput;
   const addressOf = (file: string) => pathToFileURL(join(folder, file.replace(/\.ts$/, '.mjs'))).href;
   return {
-    /** All files that went into it. */
-    sources: new Set(output.flatMap((file) => (file.type === 'chunk' ? file.moduleIds : []))),
+    /** All files that went into it, by their paths in the project. */
+    sources: new Set(output.flatMap((file) => (file.type === 'chunk' ? file.moduleIds.map(inProject) : []))),
     addressOf,
     load: (file: string) => import(addressOf(file)),
     /** When nothing is to be loaded any more. */

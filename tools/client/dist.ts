@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join } from 'node:path/posix';
 import { bakedPaths } from './bakedPaths';
 import { buildClient } from './client';
 import { licencesOf } from './licences';

@@ -1,12 +1,13 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { dirname, join } from 'node:path';
+import { dirname, join } from 'node:path/posix';
+import { withSlashes } from '../project';
 import type { ClientFiles } from './client';
 
 const { resolve } = createRequire(import.meta.url);
 
 /** The package folder that a file belongs to, if it is from one. */
-const packageOf = (file: string) => /^.*\/node_modules\/(?:@[^/]+\/)?[^/]+/.exec(file.replaceAll('\\', '/'))?.[0];
+const packageOf = (file: string) => /^.*\/node_modules\/(?:@[^/]+\/)?[^/]+/.exec(withSlashes(file))?.[0];
 
 const textIn = (folder: string, name = /^licen[cs]e/i) =>
   readdirSync(folder)
@@ -22,7 +23,7 @@ function ofPackage(folder: string) {
 
 /** What the pictures and typefaces are made from. */
 function ofArt() {
-  const fonts = dirname(resolve('@expo-google-fonts/zcool-xiaowei/package.json'));
+  const fonts = dirname(withSlashes(resolve('@expo-google-fonts/zcool-xiaowei/package.json')));
   return [
     'Icons\n\nFrom https://game-icons.net, by Lorc, Delapouite and others, under CC BY 3.0: https://creativecommons.org/licenses/by/3.0/\nThey were coloured, and put into other pictures.',
     `Typefaces\n\nNoto Sans SC: Copyright 2014-2021 Adobe (http://www.adobe.com/), with Reserved Font Name 'Source'. Under the same licence as ZCOOL XiaoWei:\n\n${textIn(fonts, /^LICENSE_FONT/)}`,

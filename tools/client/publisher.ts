@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join } from 'node:path/posix';
 import { settings } from '../../src/boot/platform/settings';
-import { filesBelow } from './listedFiles';
+import { filesBelow } from './OutputFolder';
 import { wholeWords } from './ownLanguages';
 
 /** From a publisher's folder: the page runs it before the game starts. */

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join } from 'node:path/posix';
 import { type Resource, resource } from '../../art';
 import { picturesInCode } from '../checks/picturesInCode';
 import { root } from '../project';

@@ -1,9 +1,9 @@
 import { statSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { join } from 'node:path';
+import { join } from 'node:path/posix';
 import { rolldown } from 'rolldown';
 import type { SceneFile } from '../../src/engine/scene';
-import { filesEnding, remembered, root } from '../project';
+import { filesEnding, remembered, root, withSlashes } from '../project';
 import { skinsIn } from './skinsIn';
 
 export interface Scenes {
@@ -66,9 +66,9 @@ async function evaluate(modules: string[]): Promise<Scenes> {
     // Furniture that shares files with panels brings the drawing library along, which is slow but does no harm.
     if (output[0].imports.length) await import('../../src/engine/headless');
     const result = run(output[0].code);
-    const sources = (await bundle.watchFiles).filter(
-      (file) => !file.startsWith('\0') && !file.includes('node_modules'),
-    );
+    const sources = (await bundle.watchFiles)
+      .map(withSlashes)
+      .filter((file) => !file.startsWith('\0') && !file.includes('node_modules'));
     const files = new Map(result.scenes);
     return {
       files,

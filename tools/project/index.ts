@@ -1,10 +1,17 @@
 import { readdirSync } from 'node:fs';
-import { join, relative, sep } from 'node:path';
+// biome-ignore lint/style/noRestrictedImports: it asks how the system writes them.
+import { relative, sep } from 'node:path';
+import { join } from 'node:path/posix';
 import { fileURLToPath } from 'node:url';
 
+/** All paths have slashes here, on Windows as well: so do those of modules, with which they are compared. */
+export const withSlashes = (path: string) => path.replaceAll(sep, '/');
+/** Where a file lies that is named from another one: `fileAt('.', import.meta.url)` is the folder in which that one stands. */
+export const fileAt = (path: string, from: string) => withSlashes(fileURLToPath(new URL(path, from)));
+
 /** The project's folder, with a slash at its end. */
-export const root = fileURLToPath(new URL('../..', import.meta.url));
-export const inProject = (file: string) => relative(root, file).split(sep).join('/');
+export const root = fileAt('../..', import.meta.url);
+export const inProject = (file: string) => withSlashes(relative(root, file));
 
 const found = new Set<Map<string, unknown>>();
 
@@ -28,7 +35,7 @@ export function forgetFiles() {
 const filesIn = remembered((folder: string): readonly string[] =>
   readdirSync(join(root, folder), { recursive: true, withFileTypes: true })
     .filter((one) => one.isFile())
-    .map(({ parentPath, name }) => join(parentPath, name))
+    .map(({ parentPath, name }) => join(withSlashes(parentPath), name))
     .sort(),
 );
 

@@ -3,6 +3,8 @@
 import { readFileSync, statSync } from 'node:fs';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+// Addresses come from outside: what separates folders for the system does so here.
+// biome-ignore lint/style/noRestrictedImports: see above.
 import { extname, join, relative } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import { LASTING } from '../../src/engine/fileList';

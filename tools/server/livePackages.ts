@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { join } from 'node:path';
+import { join } from 'node:path/posix';
 import { build, type Rolldown, type ViteDevServer } from 'vite';
 import { makePackage, type Package } from '../client/appPackage';
 import { clientConfig } from '../client/client';

@@ -1,4 +1,4 @@
-import { join } from 'node:path';
+import { join } from 'node:path/posix';
 import type { ViteDevServer } from 'vite';
 import { forgetFiles, inProject, root } from '../project';
 

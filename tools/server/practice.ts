@@ -31,7 +31,8 @@ export function openPractice(vite: ViteDevServer, address: () => string, { save,
 
   // A changed file makes a new server. Players lose the connection, come back by themselves and find everything kept.
   vite.watcher.on('all', (_, file) => {
-    if (!inProject(file).startsWith('practice/') && !sources.has(file)) return;
+    const path = inProject(file);
+    if (!path.startsWith('practice/') && !sources.has(path)) return;
     writeChanges();
     running = undefined;
     sockets.hangUp();

@@ -1,6 +1,6 @@
 // The game as apps with mini-games take it: all its scripts lie in a package, in parts of a limited size.
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path/posix';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { build, type Rolldown } from 'vite';
 import { HostKind } from '../../../src/boot/platform/codes';
@@ -9,7 +9,7 @@ import { root } from '../../project';
 import { clientConfig } from '../client';
 import { packLanguages } from '../languages';
 import { licencesOf } from '../licences';
-import { filesBelow } from '../listedFiles';
+import { filesBelow, OutputFolder } from '../OutputFolder';
 import { resourceAt } from '../resources';
 
 /** A kind of host, and which of them all if that is quick games. */
@@ -193,10 +193,8 @@ export async function writePackage(app: AppKind, lists?: Lists, own?: string) {
   for (const path of identityFiles) {
     if (files.has(path) && existsSync(join(folder, path))) files.set(path, readFileSync(join(folder, path)));
   }
-  rmSync(folder, { recursive: true, force: true });
-  for (const [path, content] of files) {
-    mkdirSync(dirname(join(folder, path)), { recursive: true });
-    writeFileSync(join(folder, path), content);
-  }
+  const output = new OutputFolder(folder);
+  for (const [path, content] of files) output.write(path, content);
+  output.tidy();
   return { folder, files };
 }
