@@ -150,8 +150,7 @@ export const steps = {
 const NOON = new Date(2024, 0, 2, 12).getTime();
 
 export function begin(trouble: Trouble) {
-  clock.now = NOON;
-  prepareGame({ account: '45-test' });
+  prepareGame({ account: '45-test', now: NOON });
   // Nothing more comes of staying: its countdown would end sooner on some ways than on others.
   stay(playerOf('45-test')).since = 0;
   onError(() => {});

@@ -39,7 +39,12 @@ export interface GameOptions {
   isNewcomer?: boolean;
   /** What stands behind the page's address: '?lang=en&connection.late=500'. */
   url?: string;
+  /** When it is. */
+  now?: number;
 }
+
+/** Every game begins on the same morning, whatever has been played before. */
+const MORNING = new Date(2024, 0, 2, 10).getTime();
 
 /** Owns all that the practice server does later: whoever measures the client alone ends it. */
 export const server = {};
@@ -59,9 +64,7 @@ export async function startGame(options: GameOptions = {}) {
   const game = prepareGame(options);
   await enter(options.account ?? 'test').catch((error) => {
     game.check();
-    // Once it is logged in, the client tells the server what went wrong.
-    const reports = game.sent.flatMap((message) => (message[0] === 'CG_CLIENT_ERROR' ? [message[1]] : []));
-    throw reports.length ? new Error(reports.join('')) : error;
+    throw error;
   });
   // The client reports its errors to the server since the login.
   game.catchErrors();
@@ -70,15 +73,19 @@ export async function startGame(options: GameOptions = {}) {
 }
 
 /** The same before the client starts, for tests of the way into the game. */
-export function prepareGame({ player = {}, account = 'test', isNewcomer, url = '' }: GameOptions = {}) {
+export function prepareGame({ player = {}, account = 'test', isNewcomer, url = '', now = MORNING }: GameOptions = {}) {
   const failures: unknown[] = [];
   const failed = (error: unknown) => failures.push(error);
   const sent: Request[] = [];
+  /** What the client has told the server of its errors, in pieces. */
+  const reports: string[] = [];
+  let failsOnPurpose = false;
   const catchErrors = () => {
     onError(failed);
     LogSwitch.openLog(true);
   };
 
+  clock.now = now;
   // Ends the connections of the last game, before its timers are dropped.
   start({
     address: 'ws://practice/',
@@ -88,6 +95,7 @@ export function prepareGame({ player = {}, account = 'test', isNewcomer, url = '
     heard(message) {
       // They come in between, whatever a player does.
       if (message[0] !== 'CG_HEART_BEAT') sent.push(message);
+      if (message[0] === 'CG_CLIENT_ERROR' && !failsOnPurpose) reports.push(message[1]);
     },
     failed,
   });
@@ -110,10 +118,15 @@ export function prepareGame({ player = {}, account = 'test', isNewcomer, url = '
   /** Errors in handlers go on to where a page reports them; here they fail the test. */
   const check = () => {
     if (failures.length) throw failures.splice(0)[0];
+    if (reports.length) throw new Error(reports.splice(0).join(''));
   };
   const game = {
     catchErrors,
     check,
+    /** What the client reports to the server from now on is no fault of the game. */
+    failOnPurpose() {
+      failsOnPurpose = true;
+    },
     /** Everything that the client has sent, in order: `['CG_SHOP_BUY', 1, 203, 0, 1]`. */
     sent,
     /** The player as the server knows it. */

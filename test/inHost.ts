@@ -34,7 +34,10 @@ export async function beginInHost(plan: HostPlan, options: HostOptions = {}) {
   // He has been here before, and agreed to all.
   turn('login.consent', '0');
   // What fails on purpose is no fault of the game.
-  if (moods) onError(() => {});
+  if (moods) {
+    onError(() => {});
+    game.failOnPurpose();
+  }
   const known: Record<string, number> = {};
   const calls: Call[] = [];
   const purchases: { query: URLSearchParams; done?(isPaid: boolean): void }[] = [];

@@ -30,8 +30,7 @@ beforeAll(async () => {
 });
 
 async function evening() {
-  clock.now = MIDNIGHT - 14 * 3600_000;
-  const game = await startGame();
+  const game = await startGame({ now: MIDNIGHT - 14 * 3600_000 });
   PopupQueue.handup(true);
   return {
     ...game,
@@ -121,8 +120,7 @@ test('rewards for staying begin anew in the city', async () => {
 });
 
 test('a server in another time zone has its own midnight, and not everybody asks in its first second', async () => {
-  clock.now = MIDNIGHT - 150_000;
-  const game = await startGame();
+  const game = await startGame({ now: MIDNIGHT - 150_000 });
   turn('day.lasts', '290');
   const begun = clock.time / 1000;
   const mornings: number[] = [];

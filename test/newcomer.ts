@@ -225,8 +225,7 @@ const shareBodies = () =>
 
 /** Plays for so many minutes, and tells what has come of it. `tell` hears what happens meanwhile. */
 export async function playAsNewcomer(manner: Manner, minutes = 60, tell: (line: string) => void = () => {}) {
-  clock.now = EVENING;
-  const game = await startGame({ isNewcomer: true });
+  const game = await startGame({ isNewcomer: true, now: EVENING });
   shareBodies();
   LogSwitch.openLog(false);
   Object.assign(advice, { next: 0 });

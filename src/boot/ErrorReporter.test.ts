@@ -24,6 +24,7 @@ const fail = (text: string) =>
 
 async function playing(isDebug: number) {
   const game = await startGame();
+  game.failOnPurpose();
   ErrorReporter.setDebug(isDebug);
   game.sent.length = 0;
   return { game, reports: () => game.sent.filter(([name]) => name === 'CG_CLIENT_ERROR').map(([, text]) => text) };

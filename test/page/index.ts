@@ -19,9 +19,6 @@ import { forget, listen, soundsHeard } from './soundLog';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
 
-/** It is always the same hour when a game begins. */
-const MORNING = new Date(2024, 0, 2, 10).getTime();
-
 const views = (async () => {
   const broken: string[] = [];
   const shots = await shotViews((error) => broken.push(String((error as Error)?.stack ?? error)));
@@ -58,7 +55,6 @@ const tools = {
   /** A new game, on a fast line if no other is given. */
   async begin(options?: GameOptions, slow?: Line) {
     await opened;
-    clock.now = MORNING;
     clock.time = 0;
     const seed = seedOf('game');
     clock.random = () => drawNumber(seed);

@@ -14,7 +14,7 @@ test('the tree gives gold as often as it still can', async () => {
   expect(game.text('cards[0].txtLeft')).toBe('剩余:0');
   expect(MoneyTree.instance.ui.cards[0].btn.disabled).toBe(true);
   // It bears again at noon.
-  sleep(12 * 3600_000);
+  sleep(2 * 3600_000);
   await game.step(3000);
   expect(game.text('cards[0].txtLeft')).toBe('剩余:1');
   await game.press('cards[1].btn');
