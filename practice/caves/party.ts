@@ -5,7 +5,7 @@ import type { AttrInfo, HeroBriefInfo } from '../../src/net/records';
 import type { Fight, Member, Team } from '../fight';
 import { helpersAt, placesOf } from '../fight/lineups';
 import { foesBy, heroBy, measureOf } from '../fight/measured';
-import { briefOf, dynamicOf, heroAt, heroBag, personOf, powerOf } from '../heroes';
+import { briefOf, heroAt, heroBag, personOf, powerOf, strengthOf } from '../heroes';
 import type { Given, Player } from '../kit';
 import { baseOf } from '../role';
 import { adventure, type Companion, isOver, type Strategy, storyHere } from './progress';
@@ -77,7 +77,7 @@ export function armyOf(player: Player): Team {
     const hero = heroAt(player, index);
     const life = party[index];
     if (!hero || !life || helping[i]) return [];
-    const attrs = strengthened(player, hero.id, dynamicOf(hero).attrs);
+    const attrs = strengthened(player, hero.id, strengthOf(hero));
     return [{ ...briefOf(player, hero), attrs, index: i + 1, bagIndex: index, ...life }];
   });
   const others = helping.flatMap((number, i) => {

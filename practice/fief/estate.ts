@@ -2,7 +2,8 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { Plot } from '../../src/features/fief/kinds';
 import type { FiefBuildAttrInfo } from '../../src/net/records';
-import { strengthens } from '../fight/lineups';
+import { changeAll } from '../heroes/heroes';
+import { shares } from '../heroes/shared';
 import {
   answer,
   type Given,
@@ -119,7 +120,9 @@ answer({
     if (countOfKind(player, one.kind) >= MOST_OF_A_KIND) player.refuse('已达建造上限');
     else if (take(player, one.price)) {
       const since = seconds() - Math.round((one.yields?.room ?? 0) * BEGINNING);
-      estate(player).built[keyOf(type, index)] = { kind: one.kind, lv: 1, since };
+      changeAll(player, () => {
+        estate(player).built[keyOf(type, index)] = { kind: one.kind, lv: 1, since };
+      });
       sendEstate(player);
     }
   },
@@ -132,13 +135,15 @@ answer({
     if (!isOffice && built.lv >= mine.lv) player.refuse('府衙等级不足');
     else if (take(player, costAt(worksOf(built.kind), built.lv))) {
       if (isOffice) mine.lv++;
-      else built.lv++;
+      else changeAll(player, () => built.lv++);
       player.send.GC_GARDEN_LV_UP();
       sendEstate(player);
     }
   },
   CG_GARDEN_DEL_BULID(player, type, index) {
-    delete estate(player).built[keyOf(type, index)];
+    changeAll(player, () => {
+      delete estate(player).built[keyOf(type, index)];
+    });
     sendEstate(player);
   },
   CG_GARDEN_GET_OUTPUT(player, type, index) {
@@ -161,12 +166,13 @@ answer({
   },
 });
 
-strengthens((player) =>
-  allBuilt(player).flatMap(({ kind, lv }) => {
-    const { bonus } = worksOf(kind);
-    return bonus ? [{ key: bonus.attribute, value: bonus.gain * lv }] : [];
-  }),
-);
+shares({
+  attributes: (player) =>
+    allBuilt(player).flatMap(({ kind, lv }) => {
+      const { bonus } = worksOf(kind);
+      return bonus ? [{ key: bonus.attribute, value: bonus.gain * lv }] : [];
+    }),
+});
 
 const each = (run: (player: Player) => void) => () => {
   for (const player of playersHere()) {

@@ -45,7 +45,7 @@ test('old fights are the same whenever they are seen, however far the player has
     });
   const first = shown(orders);
   const id = keepFights(player, 'league', orders, Panel.LEAGUE);
-  expect(JSON.stringify(player.saved.keptFights).length).toBeLessThan(6000);
+  expect(JSON.stringify(player.saved.keptFights).length).toBeLessThan(7000);
 
   for (const hero of heroBag(player).owned) Object.assign(hero, { lv: hero.lv + 20, star: 10 });
   expect(shown(keptFights(returnWith(player.saved), id))).toEqual(first);

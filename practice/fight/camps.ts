@@ -1,13 +1,18 @@
 import { AttrId } from '../../src/data/attributes';
+import type { AttrInfo } from '../../src/net/records';
 
 /** Which camp each one is strong against. */
 const prey: Readonly<Record<number, number>> = { 1: 2, 2: 3, 3: 4, 4: 1, 5: 6, 6: 5 };
 const MORE_DAMAGE = 1.3;
+const MORE_PRECISION = 0.15;
 
 /** By how much harder the first camp hits the second. */
 export const restraint = (camp: number, other: number) => (prey[camp] === other ? MORE_DAMAGE : 1);
 
-type Bonus = readonly { key: number; value: number }[];
+/** And by how much less often it is blocked. */
+export const precision = (camp: number, other: number) => (prey[camp] === other ? MORE_PRECISION : 0);
+
+type Bonus = readonly AttrInfo[];
 
 /** In percent. */
 const bonus = (life: number, attack: number): Bonus => [

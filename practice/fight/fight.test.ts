@@ -142,10 +142,18 @@ describe('blows', () => {
   const [target] = fightersOf({ heros: [{ ...heros[0], id: 301001 }] }, 6, () => 0.5);
   const usual = blowOf(attacker, target, 1, () => 0.5).value;
   const working = (name: BuffName) => [{ name, turns: 1, strength: 0, by: attacker }];
+  const having = (more: Record<number, number>) => ({
+    attributes: new Map([...attacker.attributes, ...Object.entries(more).map(([key, one]) => [+key, one] as const)]),
+  });
+  const { BAOJI, BAOJI_HURT_RATE, GEDANG, JINGZHUN, JIANSHANG_RATE, POJIA, DEF } = AttrId;
   test.each<[string, Partial<Fighter>, Partial<Fighter>, number, number]>([
-    ['critical', { critical: 1 }, { block: 1 }, 1.6, 2],
-    ['blocked', {}, { block: 1 }, 0.6, 4],
-    ['blocked by a great warrior', {}, { block: 1, star: 10 }, 0.4, 32],
+    ['critical', having({ [BAOJI]: 10_000 }), having({ [GEDANG]: 10_000 }), 1.6, 2],
+    ['critical, and fierce', having({ [BAOJI]: 10_000, [BAOJI_HURT_RATE]: 4000 }), {}, 2, 2],
+    ['blocked', {}, having({ [GEDANG]: 10_000 }), 0.6, 4],
+    ['too precise to be blocked', having({ [JINGZHUN]: 6000 }), having({ [GEDANG]: 10_000 }), 1, 0],
+    ['blocked by a great warrior', {}, { ...having({ [GEDANG]: 10_000 }), star: 10 }, 0.4, 32],
+    ['on somebody who is spared', {}, having({ [JIANSHANG_RATE]: 2500 }), 0.75, 0],
+    ['through armour', having({ [POJIA]: 5000 }), having({ [DEF]: 2 * (attacker.attributes.get(DEF) ?? 0) }), 1, 0],
     ['against the camp that it is strong against', {}, { camp: 2 }, 1.3, 0],
     ['against its own prey, turned about', { camp: 2 }, { camp: 1 }, 1, 0],
     ['with strength', { buffs: working('strength') }, {}, 1.3, 0],

@@ -3,7 +3,8 @@ import type { Hero } from '../../art/people';
 import { AttrId } from '../../src/data/attributes';
 import type { AttrInfo, HeroBriefInfo, RoleBaseInfo } from '../../src/net/records';
 import type { Given } from '../frame/wire';
-import { dynamicOf, grownAs, personOf } from '../heroes';
+import { grownAs, personOf, strengthOf } from '../heroes';
+import { PERCENT, settled } from '../heroes/settled';
 import { type Buff, buffOf } from './buffs';
 import { bonusOf } from './camps';
 import { beastSkill, greatSkillOf, plainSkillOf, type Skill, type Weapon, weaponOf } from './skills';
@@ -27,8 +28,8 @@ export interface Member
 export interface Team {
   /** Who has life, but nothing left of it, does not fight. */
   heros: readonly Member[];
-  /** What makes all of them stronger, in ten-thousandths: `[{ key: AttrId.ATK_RATE, value: 2000 }]` */
-  bonus?: readonly { key: number; value: number }[];
+  /** What makes all of them stronger: `[{ key: AttrId.ATK_RATE, value: 2000 }]` */
+  bonus?: readonly AttrInfo[];
   /** All that they do hurts so many times as much. */
   force?: number;
   /** Whose line-up it is. */
@@ -44,10 +45,9 @@ export interface Striker {
   /** 1 to 6 and 13 attack, 7 to 12 and 14 defend. */
   readonly pos: number;
   readonly camp: number;
-  readonly atk: number;
   readonly force: number;
-  /** Chances from 0 to 1. */
-  readonly critical: number;
+  /** By their ids. What works at this moment is read with `amountOf` and `shareOf`. */
+  readonly attributes: ReadonlyMap<number, number>;
   /** At 100 comes the great skill. */
   mp: number;
   readonly done: { hurt: number; healed: number; suffered: number; turns: number };
@@ -62,9 +62,6 @@ export interface Fighter extends Striker {
   readonly star: number;
   readonly isBoss: boolean;
   readonly hpMax: number;
-  readonly def: number;
-  readonly speed: number;
-  readonly block: number;
   readonly plain: Skill;
   readonly great: Skill;
   readonly weapon?: Weapon;
@@ -79,19 +76,20 @@ export interface Beast extends Striker {
 
 export const sideOf = ({ pos }: { pos: number }) => (pos <= 6 || pos === 13 ? 1 : -1);
 
+const BEAST_CRITICAL = 1000;
+
 /** Warriors hold out, mages and rangers strike hard, assassins strike first, priests keep the others alive. `mp` at first. */
 const jobs: Readonly<Record<number, { hp: number; atk: number; speed: number; mp: number; critical: number }>> = {
   1: { hp: 1.35, atk: 0.9, speed: 1, mp: 15, critical: 0 },
-  2: { hp: 0.85, atk: 1.1, speed: 0.95, mp: 0, critical: 0.04 },
-  3: { hp: 0.9, atk: 1.15, speed: 1.1, mp: 5, critical: 0.14 },
-  4: { hp: 0.9, atk: 1.1, speed: 1.25, mp: 25, critical: 0.18 },
+  2: { hp: 0.85, atk: 1.1, speed: 0.95, mp: 0, critical: 400 },
+  3: { hp: 0.9, atk: 1.15, speed: 1.1, mp: 5, critical: 1400 },
+  4: { hp: 0.9, atk: 1.1, speed: 1.25, mp: 25, critical: 1800 },
   5: { hp: 1, atk: 0.85, speed: 0.9, mp: 15, critical: 0 },
 };
 
 /** So that not everybody has gathered enough at the same time. */
 const MORE_ENERGY = 80;
 const WITH_WEAPON = 9;
-const PERCENT = 10_000;
 
 const nothingDone = () => ({ hurt: 0, healed: 0, suffered: 0, turns: 0 });
 
@@ -108,13 +106,17 @@ export function fightersOf(
     const hero = personOf(member.id ?? 0);
     return hero ? [{ member, hero }] : [];
   });
-  const bonus = factors([...bonusOf(known.map(({ hero }) => hero.camp)), ...given]);
+  const bonus = [...bonusOf(known.map(({ hero }) => hero.camp)), ...given];
   return known.map(({ member, hero }, i) => {
     const { index = i + 1, lv = 1, star = 1, quality = 0, hp = 0, hpMax: hpBefore = 0, boss = 0 } = member;
-    const { attrs = [] } = member.attrs ? member : dynamicOf(grownAs({ id: hero.body, lv, star, quality }));
-    const value = (id: number) => attrs.find(({ key }) => key === id)?.value ?? 0;
+    const own = member.attrs ?? strengthOf(grownAs({ id: hero.body, lv, star, quality }));
     const job = jobs[hero.job];
-    const hpMax = Math.round(value(AttrId.HP) * job.hp * bonus(AttrId.HP_RATE) * (boss || 1));
+    const attributes = new Map(settled(own as AttrInfo[], bonus).map(({ key, value }) => [key, value]));
+    const times = (key: number, factor: number) => attributes.set(key, (attributes.get(key) ?? 0) * factor);
+    times(AttrId.ATK, job.atk * (boss ? 1.5 : 1));
+    times(AttrId.SPEED, job.speed * (0.9 + 0.2 * random()));
+    attributes.set(AttrId.BAOJI, (attributes.get(AttrId.BAOJI) ?? 0) + job.critical);
+    const hpMax = Math.round((attributes.get(AttrId.HP) ?? 0) * job.hp * (boss || 1));
     return {
       pos: first + index,
       member,
@@ -127,12 +129,8 @@ export function fightersOf(
       hpMax,
       hp: hpBefore ? Math.ceil((hpMax * hp) / hpBefore) : hpMax,
       mp: member.mp ?? job.mp + Math.round(MORE_ENERGY * random()),
-      atk: value(AttrId.ATK) * job.atk * bonus(AttrId.ATK_RATE) * (boss ? 1.5 : 1),
       force,
-      def: value(AttrId.DEF) * bonus(AttrId.DEF_RATE),
-      speed: value(AttrId.SPEED) * bonus(AttrId.SPEED_RATE) * job.speed * (0.9 + 0.2 * random()),
-      critical: value(AttrId.BAOJI) / PERCENT + job.critical,
-      block: value(AttrId.GEDANG) / PERCENT,
+      attributes,
       plain: plainSkillOf(hero),
       great: greatSkillOf(hero),
       buffs: [],
@@ -146,14 +144,20 @@ export function fightersOf(
 export const lifeOf = (member: Member) =>
   fightersOf({ heros: [{ ...member, hp: 0, hpMax: 0 }] }, 0, () => 0)[0]?.hpMax ?? 0;
 
-const factors = (attrs: readonly { key: number; value: number }[]) => (id: number) =>
-  1 + attrs.reduce((sum, { key, value }) => (key === id ? sum + value : sum), 0) / PERCENT;
+/** How much of something a fighter has at this moment. */
+export const amountOf = ({ attributes }: Striker, key: number) => attributes.get(key) ?? 0;
+/** Of percentages and chances: from 0 to 1. */
+export const shareOf = (one: Striker, key: number) => amountOf(one, key) / PERCENT;
 
 /** As strong as those beside whom it fights. */
 export function beastOf({ beast: body, force = 1 }: Team, pos: 13 | 14, side: readonly Fighter[]): Beast[] {
   if (!body || !side.length) return [];
-  const atk = side.reduce((sum, fighter) => sum + fighter.atk, 0) / side.length;
-  return [{ pos, camp: 0, body, atk, force, critical: 0.1, mp: 0, skill: beastSkill(body), done: nothingDone() }];
+  const atk = side.reduce((sum, fighter) => sum + amountOf(fighter, AttrId.ATK), 0) / side.length;
+  const attributes = new Map([
+    [AttrId.ATK, atk],
+    [AttrId.BAOJI, BEAST_CRITICAL],
+  ]);
+  return [{ pos, camp: 0, body, attributes, force, mp: 0, skill: beastSkill(body), done: nothingDone() }];
 }
 
 export const isFighter = (one: Striker): one is Fighter => 'buffs' in one;

@@ -3,7 +3,7 @@ import type { CombatPosInfo, HeroBriefInfo } from '../../src/net/records';
 import type { Player } from '../frame/Player';
 import { state } from '../frame/state';
 import type { Given } from '../frame/wire';
-import { briefOf, dynamicOf, heroAt, heroBag, personOf, powerOf, setMainLineup } from '../heroes';
+import { briefOf, heroAt, heroBag, personOf, powerOf, setMainLineup, strengthOf } from '../heroes';
 import { fightingBody, skinInUse } from '../pets/kept';
 import { baseOf, role } from '../role';
 import type { Member, Team } from '.';
@@ -59,7 +59,7 @@ export const lentTo = (player: Player, type: number) => lenders.get(type)?.(play
 export const membersOf = (player: Player, indexes: readonly number[]) =>
   indexes.flatMap((index, i) => {
     const hero = heroAt(player, index);
-    return hero ? [{ ...briefOf(player, hero), attrs: dynamicOf(hero).attrs, index: i + 1, bagIndex: index }] : [];
+    return hero ? [{ ...briefOf(player, hero), attrs: strengthOf(hero), index: i + 1, bagIndex: index }] : [];
   });
 const helpersOf = (player: Player, type: number) =>
   helpersAt(player, type).flatMap((number, i) => {
@@ -67,17 +67,10 @@ const helpersOf = (player: Player, type: number) =>
     return hero ? [{ ...hero, index: i + 1 }] : [];
   });
 
-const strengthening: ((player: Player) => NonNullable<Team['bonus']>)[] = [];
-/** What makes all who fight for a player stronger: `strengthens((player) => [{ key: AttrId.ATK_RATE, value: 200 }])` */
-export const strengthens = (bonus: (typeof strengthening)[number]) => {
-  strengthening.push(bonus);
-};
-
 /** Who fights for a player in a kind of battle, team by team. */
 export const armyOf = (player: Player, type: number): Team[] =>
   placesOf(player, type).map((team) => ({
     heros: [...membersOf(player, team), ...helpersOf(player, type)],
-    bonus: strengthening.flatMap((bonusOf) => bonusOf(player)),
     role: baseOf(player),
     beast: fightingBody(player, type),
   }));

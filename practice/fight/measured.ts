@@ -2,9 +2,9 @@
 import { AttrId } from '../../src/data/attributes';
 import type { AttrInfo } from '../../src/net/records';
 import type { Player } from '../frame/Player';
-import type { Given } from '../frame/wire';
-import { dynamicOf, heroAt, heroBag, personOf } from '../heroes';
-import { gradeAt } from '../heroes/heroes';
+import { heroAt, heroBag, personOf, strengthOf } from '../heroes';
+import { gradeAt, type Owned } from '../heroes/heroes';
+import { together } from '../heroes/settled';
 import type { Team } from '.';
 
 export interface Measure {
@@ -12,6 +12,8 @@ export interface Measure {
   atk: number;
   def: number;
   speed: number;
+  /** Whatever else works in their fights. */
+  more?: readonly AttrInfo[];
   lv: number;
   star: number;
   /** How many they are. */
@@ -19,8 +21,11 @@ export interface Measure {
 }
 
 const STRONGEST = 6;
-const attributeIn = (attrs: readonly Given<AttrInfo>[] = [], id: number) =>
-  attrs.find(({ key }) => key === id)?.value ?? 0;
+const main: readonly number[] = [AttrId.HP, AttrId.ATK, AttrId.DEF, AttrId.SPEED];
+
+/** What each of them has, if they had all the same. */
+export const meanOf = (heroes: readonly Owned[]) =>
+  together(...heroes.map(strengthOf)).map(({ key, value }) => ({ key, value: Math.round(value / heroes.length) }));
 
 /** The mean of those in the player's main line-up. */
 export function measureOf(player: Player): Measure {
@@ -29,12 +34,14 @@ export function measureOf(player: Player): Measure {
     .slice(0, STRONGEST);
   const mean = (value: (hero: (typeof best)[number]) => number) =>
     Math.round(best.reduce((sum, hero) => sum + value(hero), 0) / Math.max(1, best.length));
-  const attribute = (id: number) => mean((hero) => attributeIn(dynamicOf(hero).attrs, id));
+  const attributes = meanOf(best);
+  const attribute = (id: number) => attributes.find(({ key }) => key === id)?.value ?? 0;
   return {
     hp: attribute(AttrId.HP),
     atk: attribute(AttrId.ATK),
     def: attribute(AttrId.DEF),
     speed: attribute(AttrId.SPEED),
+    more: attributes.filter(({ key }) => !main.includes(key)),
     lv: mean(({ lv }) => lv),
     star: mean(({ star }) => star),
     count: best.length,
@@ -42,13 +49,12 @@ export function measureOf(player: Player): Measure {
 }
 
 /** What somebody has who is so many times as strong. */
-const attributesBy = ({ hp, atk, def, speed }: Measure, strength: number) => [
+const attributesBy = ({ hp, atk, def, speed, more = [] }: Measure, strength: number) => [
   { key: AttrId.HP, value: Math.round(hp * strength) },
   { key: AttrId.ATK, value: Math.round(atk * strength) },
   { key: AttrId.DEF, value: Math.round(def * strength) },
   { key: AttrId.SPEED, value: speed },
-  { key: AttrId.BAOJI, value: 800 },
-  { key: AttrId.GEDANG, value: 800 },
+  ...more,
 ];
 
 const LIFE_PER_POWER = 6;

@@ -1,6 +1,6 @@
 // Whoever is attacked again and again has fewer men each time: nobody stands before the same gate for ever.
 import { AttrId } from '../../src/data/attributes';
-import { dynamicOf, grownAs } from '../heroes';
+import { grownAs, strengthOf } from '../heroes';
 import type { Team } from './fighters';
 
 /** How often they were attacked in vain, and how strong the attackers are. */
@@ -34,7 +34,7 @@ export function weakened(
     ...team,
     heros: heros.map((one) => ({
       ...one,
-      attrs: dynamicOf(grownAs(one)).attrs?.map(({ key = 0, value = 0 }) => ({
+      attrs: strengthOf(grownAs(one)).map(({ key, value }) => ({
         key,
         value: value * (factors[key] ?? 1),
       })),

@@ -6,6 +6,7 @@ import { catalogue } from '../items/catalogue';
 import { worth } from '../items/gear';
 import type { Template } from '../items/template';
 import type { Goods } from '../role';
+import { pointsOf } from './points';
 
 export const FIRST_CRYSTAL = iconOf('crystal', 0);
 export const LAST_CRYSTAL = iconOf('crystal', 4);
@@ -31,7 +32,7 @@ export function crystalOf(crystal: number, own: readonly number[] = firstKinds):
   const known = catalogue.get(crystal)!;
   const { rare } = known;
   const attr = own.map((key) => ({ key, value: Math.round(worth(key, rare)) }));
-  return { ...known, equip: [{ rare, attr, zhanli: String(800 * rare), args: [Number(isLast(crystal))] }] };
+  return { ...known, equip: [{ rare, attr, zhanli: String(pointsOf(attr)), args: [Number(isLast(crystal))] }] };
 }
 
 export const priceOfKinds = (crystal: number): Goods => {

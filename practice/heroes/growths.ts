@@ -7,8 +7,9 @@ import type { Owned } from './heroes';
 interface Growth<T> {
   /** How a hero begins. */
   begin(hero: Owned): T;
-  power(now: T): number;
-  attributes?(now: T): readonly AttrInfo[];
+  attributes(now: T, hero: Owned): readonly AttrInfo[];
+  /** What its skills add to the power: attributes count by themselves. */
+  skills?(now: T): number;
   /** All that was spent on it. */
   spent(now: T): Goods;
   /** Whom the hero looks like. */
@@ -35,8 +36,9 @@ const of = <R>({ grown = {} }: Owned, tell: (way: Growth<object>, now: object) =
     return way ? [tell(way, now)] : [];
   });
 
-export const powerOfGrowths = (hero: Owned) => of(hero, (way, now) => way.power(now)).reduce((a, b) => a + b, 0);
-export const attributesOfGrowths = (hero: Owned) => of(hero, (way, now) => way.attributes?.(now) ?? []).flat();
+export const skillsOfGrowths = (hero: Owned) =>
+  of(hero, (way, now) => way.skills?.(now) ?? 0).reduce((a, b) => a + b, 0);
+export const attributesOfGrowths = (hero: Owned) => of(hero, (way, now) => way.attributes(now, hero)).flat();
 export const detailsOfGrowths = (hero: Owned): Given<HeroDynamicInfo> =>
   Object.assign({}, ...[...all.values()].map((way) => way.details?.(hero)));
 export const bodyOfGrowths = (hero: Owned) => of(hero, (way, now) => way.body?.(now)).find(Boolean);

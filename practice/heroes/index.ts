@@ -14,13 +14,26 @@ import {
   priceOfNext,
   setMainLineup,
   staticOf,
+  strengthOf,
   tellHeroes,
   tellOfGrowth,
 } from './heroes';
 import { sendRoom } from './room';
 
 export { hasRoomFor, sendRoom } from './room';
-export { addHero, beginner, briefOf, dynamicOf, grownAs, heroAt, heroBag, personOf, powerOf, setMainLineup };
+export {
+  addHero,
+  beginner,
+  briefOf,
+  dynamicOf,
+  grownAs,
+  heroAt,
+  heroBag,
+  personOf,
+  powerOf,
+  setMainLineup,
+  strengthOf,
+};
 
 const CROWD = 600;
 
@@ -60,11 +73,7 @@ const sendDots = (player: Player) =>
     })),
   });
 
-greet((player) => {
-  // Also those who were kept before they had one.
-  for (const hero of heroBag(player).owned) hero.owner = player.account;
-  sendHeroes(player);
-});
+greet(sendHeroes);
 
 answer({
   CG_HERO_BAG_DOTS: sendDots,

@@ -2,12 +2,16 @@
 import type { AttrId } from '../../src/data/attributes';
 import type { AttrInfo } from '../../src/net/records';
 import type { Player } from '../frame/Player';
-import { playerOf } from '../frame/server';
+import { playerOf, whenStirred } from '../frame/server';
 import type { Owned } from './heroes';
+import { together } from './settled';
 
-interface Sharing {
-  /** What it adds to a hero. */
-  attributes(player: Player, hero: Owned): readonly AttrInfo[];
+/** Attributes for all heroes, or for each of them his own: by his job, by his camp, or because it is meant for him. */
+type Attributes =
+  | { attributes(player: Player): readonly AttrInfo[] }
+  | { attributesOf(player: Player, hero: Owned): readonly AttrInfo[] };
+
+interface More {
   /** The level and the grade with which a hero fights, where these are not his own. */
   training?(player: Player, hero: Owned): Pick<Owned, 'lv' | 'quality'> | undefined;
   /** What it does besides: draws that are free now and then. */
@@ -15,18 +19,35 @@ interface Sharing {
   /** Heroes have come, gone or grown: those who go by them may have changed as well. */
   followed?(player: Player): void;
 }
+type Sharing = Attributes & More;
 
 const all: Sharing[] = [];
 export const shares = (sharing: Sharing) => {
   all.push(sharing);
 };
 
-const of = <R>({ owner }: Owned, tell: (sharing: Sharing, player: Player) => R): R[] =>
-  owner === undefined ? [] : all.map((sharing) => tell(sharing, playerOf(owner)));
+/** What all heroes have in common is found out once for all of them, and anew as soon as it may be another. */
+const common = new Map<Player, readonly AttrInfo[]>();
+export const forgetShared = (player: Player) => common.delete(player);
+whenStirred(forgetShared);
 
-export const sharedAttributes = (hero: Owned) => of(hero, (sharing, player) => sharing.attributes(player, hero)).flat();
+function commonOf(player: Player) {
+  if (!common.size) queueMicrotask(() => common.clear());
+  const known =
+    common.get(player) ?? together(...all.map((one) => ('attributes' in one ? one.attributes(player) : [])));
+  common.set(player, known);
+  return known;
+}
+
+const of = <R>({ owner }: Owned, tell: (player: Player, sharing: Sharing) => R): R[] =>
+  owner === undefined ? [] : all.map((sharing) => tell(playerOf(owner), sharing));
+
+export const sharedAttributes = (hero: Owned) => [
+  ...(hero.owner === undefined ? [] : commonOf(playerOf(hero.owner))),
+  ...of(hero, (player, one) => ('attributesOf' in one ? one.attributesOf(player, hero) : [])).flat(),
+];
 export const sharedTraining = (hero: Owned) =>
-  of(hero, (sharing, player) => sharing.training?.(player, hero)).find(Boolean);
+  of(hero, (player, { training }) => training?.(player, hero)).find(Boolean);
 export const followHeroes = (player: Player) => {
   for (const { followed } of all) followed?.(player);
 };

@@ -5,7 +5,8 @@ import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import type { AttrInfo } from '../../src/net/records';
-import { skills } from '../runes/skills';
+import { pointsOf } from '../heroes/points';
+import { skillPoints, skills } from '../runes/skills';
 import { filled, offers, type Template } from './template';
 
 const { ATK, DEF, HP, SPEED, BAOJI, POJIA, GEDANG, JINGZHUN, MIANKONG_RATE } = AttrId;
@@ -37,7 +38,7 @@ const strength: Record<number, number> = { [ATK]: 120, [DEF]: 60, [HP]: 900, [SP
 /** Of an attribute on a piece of some rarity. */
 export const worth = (key: number, rare: number) => (strength[key] ?? 150) * rare ** 1.6;
 
-/** In this rarity there is one and the same piece of each kind for every job. */
+/** From this rarity on there is a piece of each kind for every job: at first one and the same. */
 const JOBS_RARE = 5;
 const SUITS = 4;
 const JOBS = 5;
@@ -50,11 +51,15 @@ const equipment = slots.flatMap(({ kind, names, main, other, about }, slot) =>
     Array.from({ length: 8 }, (_, n): Template => {
       const rare = tier + 1;
       const number = tier * 8 + n;
-      const firstJob = rare === JOBS_RARE ? 8 - JOBS : 8;
+      const firstJob = rare >= JOBS_RARE ? 8 - JOBS : 8;
       const job = n >= firstJob ? n - firstJob + 1 : 0;
       const hasSuit = rare >= 4 && n < SUITS && !job;
       const camp = rare >= 3 && n >= SUITS && !job ? 1 + ((tier + n) % 6) : 0;
-      const look = job ? 0 : n;
+      const look = job && rare === JOBS_RARE ? 0 : n;
+      const level = rare >= 4 ? look % 4 : 0;
+      /** Stars make it better, too. */
+      const worthOf = (key: number) => attr(key, worth(key, rare) * (1 + level / 10));
+      const own = [worthOf(main), worthOf(other)].slice(0, rare > 1 ? 2 : 1);
       return {
         id: iconOf(kind, number),
         icon: iconOf(kind, tier * 8 + look),
@@ -70,8 +75,8 @@ const equipment = slots.flatMap(({ kind, names, main, other, about }, slot) =>
         equip: [
           {
             rare,
-            level: rare >= 4 ? look % 4 : 0,
-            attr: [attr(main, worth(main, rare)), attr(other, worth(other, rare))].slice(0, rare > 1 ? 2 : 1),
+            level,
+            attr: own,
             suit: hasSuit
               ? [
                   {
@@ -87,7 +92,7 @@ const equipment = slots.flatMap(({ kind, names, main, other, about }, slot) =>
             camp,
             campAttr: camp ? [attr(HP, worth(HP, rare)), attr(GEDANG, 250 * rare)] : [],
             args: rare >= 6 && n % 2 ? [0, 12, 0, 0, 80, 40, 0, 0] : [],
-            zhanli: String(Math.round(50 * rare ** 1.7) + look),
+            zhanli: String(pointsOf(own)),
             qilings: rare >= 5 ? [0, -1, -1] : [],
           },
         ],
@@ -105,6 +110,8 @@ const treasures = makes.slice(0, 6).flatMap((_, tier) =>
   relics.map((relic, n): Template => {
     const rare = tier + 1;
     const id = iconOf('treasure', tier * 8 + n);
+    const kinds = [ATK, HP, BAOJI].slice(0, 1 + Math.ceil(rare / 3));
+    const own = kinds.map((key) => attr(key, (worth(key, rare) * (1 + n / 10)) / 2));
     return {
       id,
       icon: id,
@@ -120,10 +127,10 @@ const treasures = makes.slice(0, 6).flatMap((_, tier) =>
           rare,
           level: n % (rare + 1),
           exp: 20 * n,
-          zhanli: String(900 * rare + 40 * n),
+          zhanli: String(pointsOf(own)),
           // The last ones can rise no further.
           args: [Number(tier === 5)],
-          attr: [ATK, HP, BAOJI].slice(0, 1 + Math.ceil(rare / 3)).map((key) => attr(key, worth(key, rare) / 2)),
+          attr: own,
         },
       ],
     };
@@ -133,6 +140,7 @@ const treasures = makes.slice(0, 6).flatMap((_, tier) =>
 const crystals = makes.slice(1, 6).map((_, tier): Template => {
   const rare = tier + 2;
   const id = iconOf('crystal', tier);
+  const own = [ATK, HP].map((key) => attr(key, worth(key, rare)));
   return {
     id,
     icon: id,
@@ -141,7 +149,7 @@ const crystals = makes.slice(1, 6).map((_, tier): Template => {
     name: filled('{1}级水晶', rare),
     rare,
     desc1: '水晶',
-    equip: [{ rare, attr: [attr(ATK, worth(ATK, rare)), attr(HP, worth(HP, rare))], zhanli: String(800 * rare) }],
+    equip: [{ rare, attr: own, zhanli: String(pointsOf(own)) }],
   };
 });
 
@@ -191,6 +199,12 @@ const runes = signs.flatMap((sign, n) =>
       isRare: Number(rare > 5),
       skillDesc: '战斗开始时，提升全队攻击。',
     };
+    const learned = rare >= 4 ? [skill, ...moreSkills.slice(0, rare - 4)] : [];
+    const attrs = [
+      attr(ATK, worth(ATK, rare)),
+      ...(rare > 4 ? [attr(HP, worth(HP, rare))] : []),
+      attr(POJIA, 200 * rare),
+    ];
     return {
       id,
       icon: id,
@@ -207,13 +221,9 @@ const runes = signs.flatMap((sign, n) =>
           id,
           lv: rare * 2,
           fenjieGet: 10 * rare,
-          zhanli: String(700 * rare),
-          attrs: [
-            attr(ATK, worth(ATK, rare)),
-            ...(rare > 4 ? [attr(HP, worth(HP, rare))] : []),
-            attr(POJIA, 200 * rare),
-          ],
-          skills: rare >= 4 ? [skill, ...moreSkills.slice(0, rare - 4)] : [],
+          zhanli: String(pointsOf(attrs) + skillPoints(learned)),
+          attrs,
+          skills: learned,
         },
       ],
     };
@@ -223,6 +233,7 @@ const runes = signs.flatMap((sign, n) =>
 /** One and the same rune, as it is refined step by step. */
 export const dragonRunes = [0, 1, 2, 3].map((step): Template => {
   const id = ItemConst.ITEM_DRAGON_RUNE + step;
+  const attrs = [ATK, HP].map((key) => attr(key, worth(key, 6)));
   return {
     id,
     icon: id,
@@ -239,8 +250,8 @@ export const dragonRunes = [0, 1, 2, 3].map((step): Template => {
         id,
         lv: 10,
         fenjieGet: 120,
-        zhanli: String(6200 + 2400 * step),
-        attrs: [attr(ATK, worth(ATK, 6)), attr(HP, worth(HP, 6))],
+        zhanli: String(pointsOf(attrs)),
+        attrs,
         skills: [
           {
             skillID: 9010,

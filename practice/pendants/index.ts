@@ -20,6 +20,7 @@ import {
 import { itemChanged, listOf } from '../role';
 import {
   activeSuit,
+  attributesOfPendants,
   countFor,
   crystalLevel,
   gainsOf,
@@ -30,7 +31,6 @@ import {
   ornamentAttributes,
   ornamentOf,
   type Pendant,
-  pendantAttributes,
   pendantCap,
   pendantInfo,
   priceOfOrnament,
@@ -241,13 +241,10 @@ answer({
     if (!hero) return;
     const ornament = ornamentOf(hero);
     const suit = activeSuit(ornament);
-    const total = new Map<number, number>();
-    const all = Object.values(ornament.pendants).flatMap((pendant) => (pendant ? pendantAttributes(pendant) : []));
-    for (const { key, value } of [...all, ...(suit ? [suit.attr] : [])]) total.set(key, (total.get(key) ?? 0) + value);
     player.send.GC_YUPEI_SUIT_QUERY({
       heroId,
       heroIndex,
-      attrs: [...total].map(([key, value]) => ({ key, value })),
+      attrs: attributesOfPendants(ornament, hero),
       suits: suits.map((one) => ({ ...one, nowCnt: countFor(ornament, one.rare) })),
       activeSuitId: suit?.suitID ?? 0,
     });

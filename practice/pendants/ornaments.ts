@@ -5,7 +5,8 @@ import type { AttrInfo, ItemInfo } from '../../src/net/records';
 import type { Given } from '../frame/wire';
 import { FIRST_CRYSTAL } from '../heroes/crystals';
 import { growth } from '../heroes/growths';
-import type { Owned } from '../heroes/heroes';
+import { type Owned, personOf } from '../heroes/heroes';
+import { together } from '../heroes/settled';
 import { catalogue } from '../items/catalogue';
 import type { Goods } from '../role';
 
@@ -55,6 +56,12 @@ export const gainsOf = (pendant: Pendant): AttrInfo[] =>
 export const pendantAttributes = (pendant: Pendant): AttrInfo[] =>
   first(pendant).map(({ key, value }) => ({ key, value: value + pendant.lv * Math.ceil(value / 5) }));
 
+/** What it gives besides to heroes of one job. */
+function ofJob({ id }: Pendant, heroId: number) {
+  const { job, jobAttrs = [] } = catalogue.get(id)?.yupei?.[0] ?? {};
+  return job === personOf(heroId)?.job ? (jobAttrs as AttrInfo[]) : [];
+}
+
 /** As clients see it: in the bag it has a place, on a hero none. */
 export function pendantInfo(pendant: Pendant, index = 0, cnt = 1): Given<ItemInfo> {
   const item = catalogue.get(pendant.id)!;
@@ -103,15 +110,16 @@ export const activeSuit = (ornament: Ornament) =>
     .filter(({ rare, needCnt }) => countFor(ornament, rare) >= needCnt)
     .toSorted((a, b) => b.rare - a.rare || b.needCnt - a.needCnt)[0];
 
+/** All that hang there, with their suit. */
+export function attributesOfPendants(ornament: Ornament, { id }: Owned) {
+  const suit = activeSuit(ornament);
+  const each = hung(ornament).flatMap((pendant) => [...pendantAttributes(pendant), ...ofJob(pendant, id)]);
+  return together(each, suit ? [suit.attr] : []);
+}
+
 /** Of a hero. */
 export const ornamentOf = growth<Ornament>('ornament', {
   begin: () => ({ lv: 0, pendants: {} }),
-  power: (ornament) =>
-    900 * ornament.lv + hung(ornament).reduce((sum, pendant) => sum + 220 * rarityOf(pendant) * (pendant.lv + 2), 0),
-  attributes(ornament) {
-    const suit = activeSuit(ornament);
-    const fromSuit = suit ? [suit.attr] : [];
-    return [...ornamentAttributes(ornament.lv), ...hung(ornament).flatMap(pendantAttributes), ...fromSuit];
-  },
+  attributes: (ornament, hero) => [...ornamentAttributes(ornament.lv), ...attributesOfPendants(ornament, hero)],
   spent: spentOnOrnament,
 });

@@ -2,6 +2,7 @@
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { AttrInfo, SkillInfo } from '../../src/net/records';
+import { together } from '../heroes/settled';
 import { beastNames, soulOf } from '../items/beasts';
 import type { Given, Goods } from '../kit';
 
@@ -99,11 +100,5 @@ export const fromStars = ({ gifts: [first, second] }: Beast, star: number) =>
   attrs([first, 60 * star], [second, 40 * star]);
 export const fromMeals = (meals: number) => attrs([ATK, 420 * meals], [SPEED, 6 * meals]);
 
-/** What several things give together, without what is nothing. */
-export function sum(...lists: (readonly AttrInfo[])[]): AttrInfo[] {
-  const total = new Map<number, number>();
-  for (const { key, value } of lists.flat()) total.set(key, (total.get(key) ?? 0) + value);
-  return attrs(...total).filter(({ value }) => value);
-}
 export const attributesOf = (beast: Beast, { lv, star, meals }: Grown) =>
-  sum(fromLevel(lv), fromStars(beast, star), fromMeals(meals));
+  together(fromLevel(lv), fromStars(beast, star), fromMeals(meals));

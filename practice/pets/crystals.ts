@@ -1,6 +1,7 @@
 // Crystals strengthen the team for good, up to a limit.
 import { AttrId } from '../../src/data/attributes';
 import type { AttrInfo } from '../../src/net/records';
+import { changeAll } from '../heroes/heroes';
 import { CRYSTAL } from '../items/beasts';
 import { answer, countOf, itemInfo, type Player, take } from '../kit';
 import { pets } from './kept';
@@ -33,7 +34,7 @@ answer({
       return;
     }
     if (!take(player, { [CRYSTAL]: 1 })) return;
-    mine.crystals++;
+    changeAll(player, () => mine.crystals++);
     player.send.GC_PET_SOUL_USE();
     tell(player);
   },

@@ -1,5 +1,7 @@
 // The immortal beasts. What is done to one of them has no answer of its own: the server tells anew how they all stand.
 import { ItemConst } from '../../src/data/ItemConst';
+import { changeAll } from '../heroes/heroes';
+import { shares } from '../heroes/shared';
 import { CRYSTAL, FRUITS, SOULS_TO_WAKE, soulOf } from '../items/beasts';
 import { answer, countOf, type Goods, itemInfo, type Player, take } from '../kit';
 import {
@@ -19,7 +21,7 @@ import {
   skillOf,
 } from './beasts';
 import { MOST_CRYSTALS } from './crystals';
-import { fightingPet, pets, skinInUse, skinsOf } from './kept';
+import { FOR_GOOD, fightingPet, pets, skinInUse, skinsOf } from './kept';
 import { allPets, has, itemsOf, petInfo, skinInfo, teamAttributes } from './records';
 import { priceOfSkin, skinAt, skins } from './skins';
 
@@ -125,7 +127,9 @@ function raise(
   const price = run(grown, beast);
   if (typeof price === 'string') player.refuse(price);
   else if (take(player, price)) {
-    for (const key of ['lv', 'star', 'meals'] as const) grown[key] += done[key] ?? 0;
+    changeAll(player, () => {
+      for (const key of ['lv', 'star', 'meals'] as const) grown[key] += done[key] ?? 0;
+    });
     tellAll(player, petId);
   }
 }
@@ -149,6 +153,8 @@ function mealOf(ids: string, counts: string): Goods | undefined {
   return isFine ? meal : undefined;
 }
 
+shares({ attributes: teamAttributes });
+
 answer({
   CG_PET_QUERY: tellRoster,
   CG_PET_LV_UP_QUERY: tellLevel,
@@ -163,7 +169,9 @@ answer({
       return;
     }
     if (!take(player, { [soulOf(beast.body)]: SOULS_TO_WAKE })) return;
-    awake[petId] = { lv: 1, star: 0, meals: 0 };
+    changeAll(player, () => {
+      awake[petId] = { lv: 1, star: 0, meals: 0 };
+    });
     player.send.GC_PET_ACTIVE({ petId });
     tellAll(player, petId);
   },
@@ -205,7 +213,9 @@ answer({
   CG_PET_HUANHUA_ACTIVE(player, id) {
     const skin = skinAt(id);
     if (!skin || skinsOf(player)[id] !== undefined || !take(player, priceOfSkin(skin))) return;
-    skinsOf(player)[id] = -1;
+    changeAll(player, () => {
+      skinsOf(player)[id] = FOR_GOOD;
+    });
     player.send.GC_PET_HUANHUA_ACTIVE({ skin: skinInfo(player, skin) });
     tellRoster(player);
   },

@@ -1,8 +1,9 @@
 // What players are told of beasts and skins.
 import type { PetInfo } from '../../src/net/records';
+import { together } from '../heroes/settled';
 import { SOULS_TO_WAKE, soulOf } from '../items/beasts';
 import { countOf, type Given, type Goods, itemInfo, type Player, seconds } from '../kit';
-import { attributesOf, BEASTS, beastAt, isHungry, nameOf, PASSIVE_STARS, passivesOf, skillOf, sum } from './beasts';
+import { attributesOf, BEASTS, beastAt, isHungry, nameOf, PASSIVE_STARS, passivesOf, skillOf } from './beasts';
 import { crystalGifts } from './crystals';
 import { FOR_GOOD, pets, skinsOf } from './kept';
 import { priceOfSkin, skins } from './skins';
@@ -52,7 +53,7 @@ export function skinInfo(player: Player, skin: (typeof skins)[number]): Given<Pe
 /** Beasts, skins and crystals together. */
 export function teamAttributes(player: Player) {
   const { awake, crystals } = pets(player);
-  return sum(
+  return together(
     ...BEASTS.flatMap((id) => (awake[id] ? [attributesOf(beastAt(id)!, awake[id])] : [])),
     ...skins.flatMap(({ id, attrs }) => (skinsOf(player)[id] === undefined ? [] : [attrs])),
     crystalGifts(crystals),

@@ -2,10 +2,14 @@
 import { heroes } from '../../art/people';
 import { AttrId } from '../../src/data/attributes';
 import { System } from '../../src/data/System';
-import type { ChenghaoInfo, RoleHeadInfo } from '../../src/net/records';
+import type { AttrInfo, ChenghaoInfo, RoleHeadInfo } from '../../src/net/records';
+import { holdsThrone, titlesOfThrones } from '../arena/thrones';
+import { placeInCampaign } from '../campaign/ranking';
 import { heroBag } from '../heroes';
+import { changeAll } from '../heroes/heroes';
+import { shares } from '../heroes/shared';
 import { filled } from '../items/template';
-import { answer, type Given, type Player, role, state } from '../kit';
+import { answer, follow, type Given, type Player, role, state } from '../kit';
 import { dotAt } from '../notices';
 
 const HEADS = 1;
@@ -47,27 +51,57 @@ const framesOf = (player: Player): Given<RoleHeadInfo>[] => [
   })),
 ];
 
-const title = (icon: number, desc: string, isActive: boolean, attack: number, health: number) => ({
+interface Title {
+  icon: number;
+  desc: string;
+  attrs: AttrInfo[];
+  /** They belong to whoever has won them, as long as nobody takes them from him. */
+  isHeld(player: Player): boolean;
+}
+const title = (icon: number, desc: string, worth: number, isHeld: Title['isHeld']): Title => ({
   icon,
   desc,
-  isActive: Number(isActive),
   attrs: [
-    { key: AttrId.ATK, value: attack },
-    { key: AttrId.HP, value: health },
+    { key: AttrId.ATK, value: worth },
+    { key: AttrId.HP, value: 10 * worth },
   ],
+  isHeld,
 });
 const titles = [
-  title(91001, '王者争霸第一名', false, 1200, 12_000),
-  title(91002, '王者争霸第二名', false, 1000, 10_000),
-  title(91003, '王者争霸第三名', true, 800, 8000),
-  title(7000029, '巅峰竞技第一名', false, 900, 9000),
-  title(7000030, '巅峰竞技第二名', true, 700, 7000),
-  title(7000031, '巅峰竞技第三名', true, 500, 5000),
-  title(8101, '黄巾之乱第一名', true, 600, 6000),
-  title(8102, '黄巾之乱第二名', false, 450, 4500),
-  title(8103, '黄巾之乱第三名', false, 300, 3000),
-].map((one, i): Given<ChenghaoInfo> => ({ ...one, id: i + 1 }));
-const wornTitle = (player: Player) => titles.find(({ icon }) => icon === role(player).chenghao)?.id ?? 0;
+  ...titlesOfThrones.map((icon, seat) =>
+    title(icon, filled('占据王者争霸第{1}席', seat + 1), 1200 - 150 * seat, (player) => holdsThrone(player, seat)),
+  ),
+  ...[8101, 8102, 8103].map((icon, i) =>
+    title(icon, filled('征战排行榜第{1}名', i + 1), 600 - 150 * i, (player) => placeInCampaign(player) === i + 1),
+  ),
+];
+const infoOf = (player: Player, { isHeld, ...one }: Title, i: number): Given<ChenghaoInfo> => ({
+  ...one,
+  id: i + 1,
+  isActive: Number(isHeld(player)),
+});
+const wornTitle = (player: Player) => titles.findIndex(({ icon }) => icon === role(player).chenghao) + 1;
+
+shares({
+  attributes(player) {
+    const worn = titles[wornTitle(player) - 1];
+    return worn?.isHeld(player) ? worn.attrs : [];
+  },
+});
+/** Whoever has lost one wears it no longer. */
+follow(
+  (player) => !!titles[wornTitle(player) - 1]?.isHeld(player),
+  (player, isHeld) => {
+    if (!isHeld) wear(player, 0);
+  },
+);
+function wear(player: Player, titleId: number) {
+  if (titleId === wornTitle(player)) return;
+  changeAll(player, () => {
+    role(player).chenghao = titles[titleId - 1]?.icon ?? 0;
+  });
+  player.send.GC_CHENGHAO_USE({ titleId });
+}
 
 const isOwn = (looks: readonly Given<RoleHeadInfo>[], id: number) =>
   looks.some(({ headID, isActive }) => headID === id && isActive);
@@ -98,14 +132,14 @@ answer({
 
   CG_CHENGHAO_QUERY(player) {
     look(player, TITLES_TAB);
-    player.send.GC_CHENGHAO_QUERY({ titles, currentId: wornTitle(player) });
+    player.send.GC_CHENGHAO_QUERY({
+      titles: titles.map((one, i) => infoOf(player, one, i)),
+      currentId: wornTitle(player),
+    });
   },
   /** The title that is worn already is taken off. */
   CG_CHENGHAO_USE(player, wanted) {
-    const found = titles.find(({ id }) => id === wanted);
-    if (!found?.isActive) return player.refuse('尚未获得该称号');
-    const titleId = wornTitle(player) === wanted ? 0 : wanted;
-    role(player).chenghao = titleId ? found.icon! : 0;
-    player.send.GC_CHENGHAO_USE({ titleId });
+    if (!titles[wanted - 1]?.isHeld(player)) return player.refuse('尚未获得该称号');
+    wear(player, wornTitle(player) === wanted ? 0 : wanted);
   },
 });

@@ -5,10 +5,11 @@ import { RelicCell } from '../../src/data/RelicCell';
 import type { HeroBriefInfo } from '../../src/net/records';
 import type { Member, Team } from '../fight';
 import { membersOf } from '../fight/lineups';
+import { meanOf } from '../fight/measured';
 import { rivals } from '../fight/rivals';
 import { keptWounds } from '../fight/wounds';
 import { draw } from '../frame/random';
-import { dynamicOf, heroAt, personOf } from '../heroes';
+import { heroAt, personOf } from '../heroes';
 import type { Owned } from '../heroes/heroes';
 import { type Given, type Player, seasons, seconds } from '../kit';
 import { baseOf } from '../role';
@@ -126,11 +127,10 @@ export function guardsFor(own: readonly Owned[], seed: number, count: number, sh
     own.reduce((sum, one) => sum + value(one), 0) / Math.max(1, own.length);
   const lv = Math.round(mean((one) => one.lv));
   const star = Math.round(mean((one) => one.star));
-  const known = own.map((hero) => dynamicOf(hero).attrs ?? []);
-  const attrs = (known[0] ?? []).map(({ key = 0 }) => {
-    const average = known.reduce((sum, all) => sum + (all.find((one) => one.key === key)?.value ?? 0), 0) / own.length;
-    return { key, value: Math.round(average * (compared.includes(key) ? share : 1)) };
-  });
+  const attrs = meanOf(own).map(({ key, value }) => ({
+    key,
+    value: Math.round(value * (compared.includes(key) ? share : 1)),
+  }));
   return rivals('', seed, { lv, star, count }).heros.map((one) => ({ ...one, attrs }));
 }
 

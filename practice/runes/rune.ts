@@ -1,9 +1,10 @@
 // What one rune is: its attributes, its skills, and what they are worth.
 import { AttrId } from '../../src/data/attributes';
 import type { AttrInfo, FuwenInfo, FuwenSkillInfo, ItemInfo } from '../../src/net/records';
+import { pointsOf } from '../heroes/points';
 import { catalogue, itemInfo } from '../items/catalogue';
 import type { Given } from '../kit';
-import { skills } from './skills';
+import { skillPoints, skills } from './skills';
 
 type Skill = Given<FuwenSkillInfo>;
 /** What is cast anew. */
@@ -50,10 +51,8 @@ const isRare = ({ key }: AttrInfo) => key > AttrId.SPEED;
 const grown = (attrs: readonly AttrInfo[], levels: number) =>
   attrs.map((one) => (isRare(one) ? one : { ...one, value: Math.round(one.value * (1 + 0.08 * levels)) }));
 export const attributesOf = (rune: Rune) => grown(castOf(rune).attrs, levelOf(rune) - firstLevel(rune));
-export const powerOf = (rune: Rune) =>
-  Number(templateOf(rune).zhanli) +
-  60 * (levelOf(rune) - firstLevel(rune)) +
-  castOf(rune).skills.reduce((sum, { lv = 0 }) => sum + 150 * lv, 0);
+export const skillsOf = (rune: Rune) => castOf(rune).skills;
+export const powerOf = (rune: Rune) => pointsOf(attributesOf(rune)) + skillPoints(skillsOf(rune));
 
 /** Instead of a place in the bag. */
 export const WORN = -1;

@@ -6,6 +6,10 @@ const grade = (lv: number, ...all: [name: string, desc: string][]) =>
     const skillID = 9100 + lv * 10 + i;
     return { skillID, skillIcon: skillID, skillName, skillDesc, lv, isRare: Number(lv >= 3) };
   });
+/** What they add to the power. */
+export const skillPoints = (all: readonly Given<FuwenSkillInfo>[]) =>
+  all.reduce((sum, { lv = 0 }) => sum + 150 * lv, 0);
+
 /** Among which players choose for runes of their own. */
 export const skills = [
   ...grade(

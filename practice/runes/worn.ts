@@ -1,7 +1,8 @@
 // What heroes carry: two slots open as they grow, and each is activated once.
 import { iconOf } from '../../art/items';
 import { growth } from '../heroes/growths';
-import { attributesOf, powerOf, type Rune } from './rune';
+import { attributesOf, type Rune, skillsOf } from './rune';
+import { skillPoints } from './skills';
 
 /** The hero's level that opens the first slot. */
 export const OPENING_LEVEL = 100;
@@ -17,7 +18,7 @@ interface Worn {
 export const wornRunes = growth('runes', {
   begin: ({ lv }): Worn =>
     lv < OPENING_LEVEL ? { slots: [], runes: {} } : { slots: [1], runes: { 1: { id: iconOf('rune', 18) } } },
-  power: ({ runes }) => Object.values(runes).reduce((sum, rune) => sum + powerOf(rune), 0),
+  skills: ({ runes }) => Object.values(runes).reduce((sum, rune) => sum + skillPoints(skillsOf(rune)), 0),
   attributes: ({ runes }) => Object.values(runes).flatMap(attributesOf),
   // They stay with the player.
   spent: () => ({}),

@@ -25,7 +25,7 @@ const attributes = (costume: Costume): AttrInfo[] => [
 /** The number of the costume that a hero wears, or 0. */
 const dressed: (hero: Owned) => { on: number } = growth('skins', {
   begin: () => ({ on: 0 }),
-  power: ({ on }) => (on ? 1200 : 0),
+  attributes: ({ on }) => (on ? attributes(costumes[on - 1]) : []),
   body: ({ on }) => costumes[on - 1]?.body,
   spent: () => ({}),
   details(hero) {

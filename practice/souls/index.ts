@@ -2,7 +2,7 @@
 import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { growth } from '../heroes/growths';
-import { change, heroAt, type Owned, personOf, piecesOn, total } from '../heroes/heroes';
+import { change, fromJob, heroAt, type Owned, personOf, piecesOn, total } from '../heroes/heroes';
 import { conditionOf, dismiss, givenFor } from '../heroes/stars';
 import { answer, countOf, type Goods, helps, itemInfo, type Player, reward, take } from '../kit';
 import { listOf } from '../role';
@@ -28,8 +28,13 @@ interface Souls {
 }
 const souls: (hero: Owned) => Souls = growth<Souls>('souls', {
   begin: ({ id }) => ({ id, levels: {} }),
-  power: ({ levels }) => 260 * Object.values(levels).reduce<number>((sum, level) => sum + (level ?? 0), 0),
-  attributes: ({ levels }) => Object.entries(levels).flatMap(([place, level]) => valuesAt(Number(place), level ?? 0)),
+  skills: ({ levels }) => 60 * Object.values(levels).reduce<number>((sum, level) => sum + (level ?? 0), 0),
+  attributes: ({ levels }, hero) =>
+    PLACES.flatMap((place) =>
+      levels[place] && isRed(hero, place)
+        ? [...valuesAt(place, levels[place]), ...moreOfJob(hero, place, levels[place])]
+        : [],
+    ),
   spent: ({ id, levels }) =>
     total(Object.entries(levels).map(([place, level]) => spentOn({ id } as Owned, Number(place), level ?? 0))),
   details: (hero) => ({ zhuHunRed: Number(hero.star >= STARS && PLACES.some((place) => canGrow(hero, place))) }),
@@ -39,6 +44,9 @@ const levelOf = (hero: Owned, place: number) => souls(hero).levels[place] ?? 0;
 const needOf = ({ id }: Owned, level: number) => needAt(id, personOf(id)!.camp, level);
 const isRed = (hero: Owned, place: number) =>
   piecesOn(hero).some(({ subType, rare }) => subType === place && rare >= RED);
+/** The piece helps heroes of its job so much more. */
+const moreOfJob = (hero: Owned, place: number, level: number) =>
+  fromJob(hero, place).map(({ key, value }) => ({ key, value: Math.round((value * bonusAt(level)) / 100) }));
 const canGrow = (hero: Owned, place: number) => isRed(hero, place) && levelOf(hero, place) < HIGHEST;
 
 helps({

@@ -6,7 +6,7 @@ import { type Owned, piecesOn } from '../heroes/heroes';
 import { SPIRIT_DEW, spiritFood } from '../items/growth';
 import type { Template } from '../items/template';
 import { type Player, role } from '../kit';
-import { attributesAt, foodValue, levelOf, spiritInfo } from './spirits';
+import { attributesAt, foodValue, spiritInfo } from './spirits';
 
 const Slot = { OPEN: 1, LOCKED: 2 } as const;
 const RED = 6;
@@ -19,8 +19,10 @@ type Carried = Partial<Record<number, number[]>>;
 /** By the places on the body, a spirit for each of the three places in the piece; 0 for none. */
 export const spiritsOn: (hero: Owned) => Carried = growth<Carried>('spirits', {
   begin: () => ({}),
-  power: (carried) => all(carried).reduce((sum, id) => sum + 300 + 60 * levelOf(id), 0),
-  attributes: (carried) => all(carried).flatMap((id) => attributesAt(id)),
+  attributes: (carried, hero) =>
+    PLACES.flatMap((place) => (canCarry(hero, place) ? (carried[place] ?? []).filter(Boolean) : [])).flatMap((id) =>
+      attributesAt(id),
+    ),
   // When a hero goes, his spirits turn into what they are fed with.
   spent: (carried) => ({
     [SPIRIT_DEW]: Math.ceil(all(carried).reduce((sum, id) => sum + foodValue(id), 0) / spiritFood[SPIRIT_DEW]),

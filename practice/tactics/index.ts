@@ -19,7 +19,7 @@ interface Slot {
 
 const tactics = growth('tactics', {
   begin: () => ({ slots: {} as Partial<Record<number, Slot>> }),
-  power: (all) => Object.values(all.slots).reduce((sum, one) => sum + 500 + 400 * (one?.lv ?? 0), 0),
+  skills: (all) => Object.values(all.slots).reduce((sum, one) => sum + 400 * (one?.lv ?? 0), 0),
   attributes: (all) => Object.keys(all.slots).flatMap((pos) => slots[Number(pos) - 1].bonus),
   spent: (all) => ({ [TACTICS_SCROLL]: Object.values(all.slots).reduce((sum, one) => sum + (one?.scrolls ?? 0), 0) }),
 });

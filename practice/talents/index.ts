@@ -17,7 +17,7 @@ interface Slot {
 
 const talents = growth('talents', {
   begin: () => ({ slots: {} as Partial<Record<number, Slot>> }),
-  power: ({ slots }) => 350 * Object.values(slots).reduce((sum, one) => sum + (one?.lv ?? 0), 0),
+  skills: ({ slots }) => 250 * Object.values(slots).reduce((sum, one) => sum + (one?.lv ?? 0), 0),
   attributes: ({ slots }) =>
     Object.entries(slots).flatMap(([id, one]) => (one?.choose ? [attributeOf(Number(id), one.choose, one.lv)] : [])),
   spent: ({ slots }) => ({ [TALENT_BOOK]: Object.values(slots).reduce((sum, one) => sum + (one?.books ?? 0), 0) }),

@@ -5,8 +5,9 @@ import { patternBonus } from './patterns';
 import { followBest, sharedWith } from './resonance';
 import { statueBonus } from './statue';
 
+shares({ attributes: statueBonus });
 shares({
-  attributes: (player, hero) => [...statueBonus(player), ...patternBonus(player, hero), ...curioBonus(player, hero)],
+  attributesOf: (player, hero) => [...patternBonus(player, hero), ...curioBonus(player, hero)],
   training: sharedWith,
   perks: curioPerks,
   followed: followBest,

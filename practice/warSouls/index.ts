@@ -26,7 +26,7 @@ import {
 
 const warSoul = growth('warSoul', {
   begin: () => ({ isOpen: false, stars: [0, 0, 0, 0, 0], lv: 0 }),
-  power: ({ isOpen, stars, lv }) => (isOpen ? 500 : 0) + 160 * stars.reduce((a, b) => a + b, 0) + 70 * lv,
+  skills: ({ stars }) => 800 * stars.filter((level) => level === LEVELS).length,
   attributes: ({ stars, lv }) => [
     ...stars.flatMap((level, i) => Array.from({ length: level }, (_, at) => bonusOf(i + 1, at + 1))),
     ...refinedAt(lv),

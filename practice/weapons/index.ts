@@ -4,6 +4,9 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { System } from '../../src/data/System';
 import type { AttrInfo, ItemInfo, ShenbingInfo } from '../../src/net/records';
 import { briefOf, heroAt } from '../heroes';
+import { changeAll } from '../heroes/heroes';
+import { together } from '../heroes/settled';
+import { shares } from '../heroes/shared';
 import { WEAPON_HAMMER } from '../items/money';
 import { answer, countOf, type Given, type Goods, helps, isNewcomer, itemInfo, type Player, state, take } from '../kit';
 import { dotAt } from '../notices';
@@ -83,15 +86,16 @@ function infoOf(player: Player, weapon: Weapon): Given<ShenbingInfo> {
   };
 }
 
-function totalOf(player: Player): AttrInfo[] {
-  const total = new Map<number, number>();
-  const all = weapons.flatMap((weapon) => {
-    const awake = awakeOf(player, weapon.id);
-    return awake ? attributesAt(weapon, awake.lv, awake.star) : [];
-  });
-  for (const { key, value } of all) total.set(key, (total.get(key) ?? 0) + value);
-  return [...total].map(([key, value]) => ({ key, value }));
-}
+/** All that are awake, and their souls. */
+const totalOf = (player: Player): AttrInfo[] =>
+  together(
+    ...weapons.map((weapon) => {
+      const awake = awakeOf(player, weapon.id);
+      return awake ? attributesAt(weapon, awake.lv, awake.star) : [];
+    }),
+    soulAttributes(arms(player).souls),
+  );
+shares({ attributes: totalOf });
 
 const soulLimit = (player: Player) =>
   SOULS_PER_LEVEL * Object.values(arms(player).awake).reduce((sum, awake) => sum + Math.ceil((awake?.lv ?? 0) / 10), 0);
@@ -162,7 +166,7 @@ function withAwake(player: Player, id: number, run: (weapon: Weapon, awake: Awak
 const raise = (breaks: boolean) => (player: Player, id: number) =>
   withAwake(player, id, (weapon, awake) => {
     if (awake.lv >= MAX_LEVEL || breaksThrough(awake.lv) !== breaks || !take(player, priceOfLevel(awake.lv))) return;
-    awake.lv++;
+    changeAll(player, () => awake.lv++);
     tellAll(player);
     tellLevel(player, weapon, awake);
   });
@@ -181,7 +185,9 @@ answer({
   CG_SHENBING_ACTIVE(player, shenbingId) {
     const weapon = weaponAt(shenbingId);
     if (!weapon || awakeOf(player, shenbingId) || !take(player, { [weapon.piece]: PIECES_TO_WAKE })) return;
-    arms(player).awake[shenbingId] = { lv: 1, star: 1 };
+    changeAll(player, () => {
+      arms(player).awake[shenbingId] = { lv: 1, star: 1 };
+    });
     player.send.GC_SHENBING_ACTIVE({ shenbingId });
     tellAll(player);
   },
@@ -194,7 +200,7 @@ answer({
   CG_SHENBING_STAR_UP(player, id) {
     withAwake(player, id, (weapon, awake) => {
       if (awake.star >= MAX_STAR || !take(player, priceOfStar(weapon, awake.star))) return;
-      awake.star++;
+      changeAll(player, () => awake.star++);
       tellStar(player, weapon, awake);
       tellAll(player);
     });
@@ -204,7 +210,7 @@ answer({
   CG_SHENBING_SOUL_USE(player) {
     if (arms(player).souls >= soulLimit(player)) player.refuse('使用已达上限');
     else if (take(player, { [SOUL]: 1 })) {
-      arms(player).souls++;
+      changeAll(player, () => arms(player).souls++);
       player.send.GC_SHENBING_SOUL_USE();
       tellSoul(player);
       tellAll(player);

@@ -188,7 +188,7 @@ export const snowPass: Story = {
         },
         {
           fight: 3,
-          strength: 1.07,
+          strength: 1.12,
           grows: { by: 0.05, with: ['A', 'I', 'H', 'U'] },
           leader: '华雄',
           about: '董卓帐下骁将，连斩联军数员大将。<br/>酒越凉，他的士气越盛。',

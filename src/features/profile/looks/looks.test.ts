@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { campaign } from '../../../../practice/campaign/stages';
 import { playerOf } from '../../../../practice/frame';
 import { startGame } from '../../../../test/game';
 import { RoleData } from '../../../data/RoleData';
@@ -35,11 +36,14 @@ test('a head is seen before it is worn, and then everywhere at once', async () =
   expect(sentOf(game.sent, 'CG_ROLE_HEAD_SET')).toHaveLength(1);
 });
 
-test('a title can be put on and taken off', async () => {
+test('a title that was won can be put on and taken off', async () => {
   const game = await wardrobe();
-  await game.press('tab.item2', 'titlePanel[2]', 'btnChange');
-  expect(RoleData.roleBase.chenghao).toBe(91003);
-  expect(RoleInfoPanel.instance.ui.title.ui.txtTitle.text).toBe('虎狼之师');
+  campaign(playerOf('test')).stage = 99;
+  await game.press('tab.item2', 'titlePanel[0]', 'btnChange');
+  expect(RoleData.roleBase.chenghao).toBe(0);
+  await game.press('titlePanel[6]', 'btnChange');
+  expect(RoleData.roleBase.chenghao).toBe(8101);
+  expect(RoleInfoPanel.instance.ui.title.ui.txtTitle.text).toBe('天公将军');
   await game.press('btnCancel');
   expect(RoleData.roleBase.chenghao).toBe(0);
   expect(ChangeHead.instance.ui.btnChange.visible).toBe(true);
