@@ -46,6 +46,7 @@ export class Node extends Place {
   hitArea: Area | null = null;
   /** Whatever the code wants to find again on this node. */
   data: unknown;
+  private _about: unknown;
 
   private _zOrder = 0;
   /** Among siblings of the same order, those that came earlier have a lower one. */
@@ -60,6 +61,17 @@ export class Node extends Place {
   private components?: Component[];
   private awake = false;
   private destroyed = false;
+
+  /**
+   * What it shows to the player, where that changes: a row has its item here, a button its words. Whoever taps twice means
+   * the same both times, and the second tap counts for nothing if this is another one by then.
+   */
+  get about(): unknown {
+    return this._about;
+  }
+  set about(value) {
+    this._about = value;
+  }
 
   get alpha() {
     return this.view.alpha;
@@ -230,6 +242,15 @@ export class Node extends Place {
       if (found) return found;
     }
     return undefined;
+  }
+
+  /** All of a class, however deep they lie. */
+  allOf<N extends Node>(type: abstract new (...args: never[]) => N, found: N[] = []): N[] {
+    for (const child of this.children) {
+      if (child instanceof type) found.push(child);
+      child.allOf(type, found);
+    }
+    return found;
   }
 
   contains(other: Node | null): boolean {

@@ -63,6 +63,13 @@ function smallIn(node: Node, x: number, y: number): Node | null {
 const DOUBLE_TAP = 250;
 const NEAR = 40;
 
+/** What a player sees who touches a node: all that it lies in, and what that is about. */
+function meaningOf(target: Node) {
+  const meaning: unknown[] = [];
+  for (let node: Node | null = target; node; node = node.parent) meaning.push(node, node.about);
+  return meaning;
+}
+
 const isControl = (node: Node) => node.has('tap') || node.has('press');
 
 /** Whether a finger at a point, in the node's coordinates, can mean it. */
@@ -85,10 +92,12 @@ export class Pointer {
   private path: Node[] = [];
   private readonly left = new Set<Node>();
   private down = false;
+  /** It was meant for what is not there any more. */
+  private isVain = false;
   /** The control that hears a tap at this moment. */
   tapped?: Node;
-  /** Where a tap has taken away what it was meant for, and when. */
-  private gone = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
+  /** The last tap, what the player meant by it, and whether that is gone. */
+  private last = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, meaning: [] as unknown[], isGone: false };
 
   constructor(private readonly root: Node) {}
 
@@ -102,7 +111,8 @@ export class Pointer {
     touch.x = touch.startX = x;
     touch.y = touch.startY = y;
     touch.dragged = false;
-    touch.target = this.isSecondHalf(x, y) ? this.root : touchedAt(this.root, x, y);
+    this.isVain = this.isSecondHalf(x, y);
+    touch.target = this.isVain ? this.root : touchedAt(this.root, x, y);
     // Fixed now: a handler may move the control that was touched.
     this.path = enabledPath(touch.target);
     this.left.clear();
@@ -130,17 +140,26 @@ export class Pointer {
     this.touch.y = y;
     this.down = false;
     this.tell('release');
-    if (this.touch.dragged) return;
-    const wasThere = this.root.contains(this.touch.target);
+    const { dragged, target } = this.touch;
+    if (dragged || this.isVain) return;
+    const wasThere = this.root.contains(target);
+    const last = { x, y, time: clock.time, meaning: meaningOf(target), isGone: false };
+    this.last = last;
     this.tell('tap', true);
-    if (wasThere && !this.root.contains(this.touch.target)) this.gone = { x, y, time: clock.time };
+    last.isGone = wasThere && !this.root.contains(target);
   }
 
-  /** It was meant for the same as the first half, and not for what lay beneath that. */
+  /**
+   * A touch there would be the second half of a double tap, and something else lies there by now: what the first half has
+   * uncovered, or what an answer has brought. The player has not meant that.
+   */
   isSecondHalf(x: number, y: number) {
-    const { gone } = this;
-    const passed = clock.time - gone.time;
-    return passed >= 0 && passed < DOUBLE_TAP && Math.hypot(x - gone.x, y - gone.y) < NEAR;
+    const { last } = this;
+    const passed = clock.time - last.time;
+    if (!(passed >= 0 && passed < DOUBLE_TAP && Math.hypot(x - last.x, y - last.y) < NEAR)) return false;
+    if (last.isGone || !passed) return last.isGone;
+    const meaning = meaningOf(touchedAt(this.root, x, y));
+    return meaning.length !== last.meaning.length || meaning.some((one, i) => one !== last.meaning[i]);
   }
 
   /** The host took the finger away: released without a tap. */

@@ -33,6 +33,13 @@ export class Button extends Image {
     return this._caption;
   }
 
+  override get about() {
+    return super.about ?? this.label;
+  }
+  override set about(value) {
+    super.about = value;
+  }
+
   /** Shown unless it is empty or a single blank. */
   get label(): string {
     return this._caption?.text ?? '';

@@ -2,12 +2,15 @@ import { afterEach, expect, test } from 'vitest';
 import { Node } from '../Node';
 import { set } from '../set';
 import { stage } from '../stage';
+import { Button } from './Button';
 import { letDrag, onLongPress, whileHeld } from './gestures';
 
 const { pointer } = stage;
 afterEach(() => {
   pointer.cancel();
   stage.removeChildren();
+  // The next finger comes later.
+  stage.tick(1000, 0);
 });
 
 function told() {
@@ -63,4 +66,27 @@ test('a node is dragged and dropped, or only tapped', () => {
   pointer.release(210, 310);
   expect([node.x, node.y]).toEqual([200, 300]);
   expect(events).toEqual(['tap', 'started', 'dropped']);
+});
+
+test.each<[what: string, change: (button: Button) => unknown, taps: number]>([
+  ['the same', () => {}, 2],
+  ['another control', () => told(), 1],
+  ['other words', (button) => set(button, { label: 'Take off' }), 1],
+  ['the row of another item', (button) => set(button.parent!, { about: 'Cao Cao' }), 1],
+])('a second tap that finds %s there counts as the player has meant it', (_, change, taps) => {
+  const row = stage.add(set(new Node(), { about: 'Liu Bei' }));
+  const button = row.add(set(new Button(), { x: 100, y: 100, width: 50, height: 50, label: 'Put on' }));
+  const heard: string[] = [];
+  const tapOnce = () => {
+    pointer.press(110, 110);
+    pointer.release(110, 110);
+    stage.tick(100, 0);
+  };
+  button.on('tap', heard, () => heard.push(button.label));
+  tapOnce();
+  change(button);
+  tapOnce();
+  expect(heard).toHaveLength(taps);
+  stage.tick(200, 0);
+  expect(pointer.isSecondHalf(110, 110)).toBe(false);
 });

@@ -226,6 +226,7 @@ test('a part tells taps and long presses apart', async () => {
   frame.setClickCallFun((thing, index) => told.push(['tap', thing, index]));
   frame.setLongClickCallFun((thing, index) => told.push(['hold', thing, index]));
   frame.setItemData(things.item, 4);
+  await step(300);
   for (const ms of [100, 1100]) {
     stage.pointer.press(50, 50);
     await step(ms);

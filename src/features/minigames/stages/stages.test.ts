@@ -117,6 +117,7 @@ test('a new player is led through the first stage', async () => {
   followGuide();
   await until('the battle', () => battle().inStage());
   await until('the second word', () => game.text().includes('Begin with an enemy'));
+  await game.step(300);
   lead(2, 1);
   await until('the third word', () => game.text().includes('takes on the strength'));
   await game.step(1500);
