@@ -73,6 +73,11 @@ export const PopupQueue = store(
       return !!this.current || (this.list.length > 0 && !this.areOthersThrough);
     }
 
+    /** It has more to show. */
+    awaits(panel: Popup) {
+      return this.list.some((entry) => entry.panel === panel);
+    }
+
     /** Offers come last: none but them is left, and they have to wait. */
     private get areOthersThrough() {
       return this.list[0]?.kind === this.OFFER && areOffersHeld();

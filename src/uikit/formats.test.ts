@@ -42,7 +42,7 @@ test('large counts are short, in the units of the language', () => {
 });
 
 test.each([
-  [2, 3, '', 30],
+  [2, 3, '2-3', 30],
   [3, 3, '', 36],
   [7, 7, '7', 36],
   [4, 10, '4-10', 30],

@@ -5,11 +5,13 @@ import { Node } from '../engine/Node';
 import { pageSource } from '../engine/page/source';
 import { set } from '../engine/set';
 import { setSource } from '../engine/source';
+import { stage } from '../engine/stage';
+import { nextDue } from '../engine/timers';
 import { isMoving } from '../engine/tweens';
 import { effectList, playFlyAnim, setShake } from './motion';
 
-test('a control shakes, rests and shakes again, until it is told to stop', async () => {
-  const node = new Node();
+test('a control shakes, rests and shakes again, until it is told to stop or leaves the stage', async () => {
+  const node = stage.add(new Node());
   setShake(node, true);
   const moves: boolean[] = [];
   for (const ms of [500, 600, 1100]) {
@@ -17,6 +19,10 @@ test('a control shakes, rests and shakes again, until it is told to stop', async
     moves.push(isMoving(node));
   }
   expect(moves).toEqual([true, false, true]);
+  node.remove();
+  expect([isMoving(node), nextDue()]).toEqual([false, Number.POSITIVE_INFINITY]);
+  stage.add(node);
+  expect(isMoving(node)).toBe(true);
   setShake(node, false);
   await step(3000);
   expect([isMoving(node), node.rotation]).toEqual([false, 0]);

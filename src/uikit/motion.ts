@@ -1,5 +1,5 @@
 import { Global } from '../base/Global';
-import { clock } from '../engine/clock';
+import { Component } from '../engine/Component';
 import type { List } from '../engine/controls/List';
 import { Image } from '../engine/Image';
 import type { Node } from '../engine/Node';
@@ -17,15 +17,39 @@ export function timeline(node: Node, steps: readonly Moves<Node>[], ms: number, 
 
 const SHAKE = [5, 0, -5, 0, 5, 0, 5, 0, -5, 0, 5, 0].map((rotation) => ({ rotation }));
 
+/** What never comes to an end by itself goes on only as long as the node is on the stage. */
+abstract class Restless extends Component {
+  abstract move(): void;
+  override onEnable() {
+    this.move();
+  }
+  override onDisable() {
+    stopTweens(this.node);
+  }
+}
+
+class Shaking extends Restless {
+  isOn = false;
+  move() {
+    if (this.isOn) timeline(this.node, SHAKE, 50, () => after(this, 'again', 1200, () => this.move()));
+  }
+  override onDisable() {
+    if (this.isOn) this.rest();
+  }
+  rest() {
+    stop(this, 'again');
+    stopTweens(this.node);
+    this.node.rotation = 0;
+  }
+}
+
 /** Draws the eye to a control: it shakes, rests, and shakes again until it is told to stop. */
 export function setShake(node: Node, on: boolean) {
-  stop(node, 'shake');
-  if (on) {
-    timeline(node, SHAKE, 50, () => after(node, 'shake', 1200, () => setShake(node, true)));
-  } else {
-    stopTweens(node);
-    node.rotation = 0;
-  }
+  const shaking = node.component(Shaking) ?? node.attach(new Shaking());
+  if (on === shaking.isOn) return;
+  shaking.isOn = on;
+  if (!on) shaking.rest();
+  else if (node.live) shaking.move();
 }
 
 /** Turns round and round for as long as its owner lives: the rays behind what is shown. */
@@ -34,12 +58,24 @@ export function turnForever(owner: Owner, node: Node, round = 40_000) {
   tween(owner, node, { rotation: 360 }, round, { times: Number.POSITIVE_INFINITY });
 }
 
-/** Floats up from `y` and back, for as long as the node lives. */
-export function tweenObject(node: Node, y: number, amplitude = 25, period = 2000, maxDelay = 1000) {
-  const back = () => tween(node, node, { y }, period, { done: up });
-  const up = () => tween(node, node, { y: y - amplitude }, period, { delay: clock.random() * maxDelay, done: back });
-  up();
+class Floating extends Restless {
+  constructor(
+    private readonly y: number,
+    private readonly by: number,
+    private readonly period: number,
+  ) {
+    super();
+  }
+  move() {
+    const { node, y, by, period } = this;
+    tween(node, node, { y: y - by }, period, {
+      done: () => tween(node, node, { y }, period, { done: () => this.move() }),
+    });
+  }
 }
+
+/** Floats up from `y` and back, again and again. */
+export const float = (node: Node, y: number, by: number, period: number) => node.attach(new Floating(y, by, period));
 
 /** A picture grows out of one control and vanishes into another. */
 export function playFlyAnim(skin: string, from: Node, to: Node, done?: () => void) {

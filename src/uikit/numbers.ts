@@ -20,7 +20,7 @@ function inThousands(n: number) {
   return `${Math.floor(n / 1000)}K`;
 }
 
-/** Places in a ranking: 7, 11-50, 1万-2万. The first three have medals instead. */
+/** Places in a ranking: 7, 11-50, 1万-2万. Each of the first three has a medal instead. */
 export function setRankText(label: Label, from: number, to: number) {
   if (from === to) {
     label.fontSize = 36;
@@ -29,7 +29,7 @@ export function setRankText(label: Label, from: number, to: number) {
     label.fontSize = from < 10 ? 30 : to <= 1000 ? 26 : 24;
     label.rawText = `${numberFix(from, 10_000)}-${to < 10_000 ? to : numberFix(to + 1, 10_000)}`;
   }
-  if (to <= 3) label.rawText = '';
+  if (from === to && to <= 3) label.rawText = '';
 }
 
 const NUMERALS = ['零', '一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一', '十二'];

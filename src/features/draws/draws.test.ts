@@ -4,16 +4,18 @@ import { heroes } from '../../../art/people';
 import { startGame } from '../../../test/game';
 import { tap } from '../../../test/screen';
 import { Panel } from '../../data/Panel';
+import { clock } from '../../engine/clock';
 import { set } from '../../engine/set';
 import { DataHero, DataItem, DataSuiPian } from '../../gamekit/cells/GridData';
 import type { ThousandDraws } from '../../gamekit/draws/drawSources';
-import { drawMore, thousandDraws } from '../../gamekit/draws/drawSources';
+import { drawMore, Pool, thousandDraws } from '../../gamekit/draws/drawSources';
 import { DrawResultInfo, HeroBriefInfo, ItemInfo, ItemSuipianInfo } from '../../net/records';
 import { Msg } from '../../uikit/panel';
 import { BagPanel } from '../bag/page/BagPanel';
 import { cardPlace, isPresented, lightOf, offerOf } from './drawRules';
 import { NiceHeroPanel } from './NiceHeroPanel';
 import { RewardSuccessPanel } from './RewardSuccessPanel';
+import { secondsToFree } from './recruiting/pools';
 
 /** A result with a hero; from weight 3 on the hero is presented. */
 function hero(n: number, weightLv = 0) {
@@ -190,4 +192,9 @@ test('the thousand draws ask, hint once, and put groups aside', async () => {
   await open({ saved: 0, leftCnt: 0 });
   await game.press('btnAgain1');
   expect([sent().at(-1), panel().inStage()]).toEqual([['CG_THOUSAND_DRAWCARD_SELECTED', 7, 1], false]);
+});
+
+test('a draw is free when its last second is over, and not before', () => {
+  const left = [1001, 1, 0].map((ms) => secondsToFree(Pool.ADVANCED, clock.now + ms));
+  expect(left).toEqual([2, 1, 0]);
 });

@@ -142,7 +142,9 @@ export class ZhengZhanPanel extends BasePanel<typeof ZhengZhanPanelScene> {
 
   /** There may be rewards to take for cleared stages. */
   GC_BATTLE_TONGGUAN_REWARD_QUERY({ rewards }: ReceivedFields['GC_BATTLE_TONGGUAN_REWARD_QUERY']) {
-    if (this.inStage()) this.ui.btnReward.dot.visible = rewards.some(({ status }) => status === Claim.READY);
+    const isReady = rewards.some(({ status }) => status === Claim.READY);
+    if (this.campaign) this.campaign.passRewardRed = Number(isReady);
+    if (this.inStage()) this.ui.btnReward.dot.visible = isReady;
   }
 
   /** The boss may be in reach now. */

@@ -2,7 +2,20 @@ import { expect, test } from 'vitest';
 import { campaign } from '../../../../practice/campaign';
 import { playerOf } from '../../../../practice/frame';
 import { startGame } from '../../../../test/game';
+import { ZhengZhanPanel } from '../page/ZhengZhanPanel';
 import { BattlePassRewardPanel } from './BattlePassRewardPanel';
+
+test('the campaign calls to rewards as long as there are any', async () => {
+  const game = await startGame();
+  campaign(playerOf('test')).stage = 2;
+  await game.press('btnZhengZhan');
+  const { dot } = ZhengZhanPanel.instance.ui.btnReward;
+  expect(dot.visible).toBe(true);
+  await game.press('btnReward', 'list[0].btnGet', 'btnGuide');
+  BattlePassRewardPanel.instance.close();
+  ZhengZhanPanel.instance.refresh();
+  expect(dot.visible).toBe(false);
+});
 
 test('stages that are cleared give their rewards once, and the next one shows the way', async () => {
   const game = await startGame({ player: { diamonds: 0 } });

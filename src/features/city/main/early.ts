@@ -1,5 +1,6 @@
 import { cityFiles } from '../../../boot/fileLists';
 import { hostTold } from '../../../boot/platform/hostTold';
+import { onReset } from '../../../engine/store';
 import { hostIcon, seenIcon } from '../../../gamekit/hostIcon';
 import { panelEvents } from '../../../uikit/BasePanel';
 import { EventBus, Global, Panel, PanelManager, panel } from '../../../uikit/panel';
@@ -40,15 +41,21 @@ for (const event of ['shown', 'hidden'] as const) {
     if (one === PanelManager.getPanel(Panel.CHAT)) MainScreen.instance.onChatRead();
   });
 }
+/** Who has lost his line is offered the same again. */
+const seenIcons = new Set<number>();
+onReset(() => seenIcons.clear());
 hostIcon.fill((id, icon) => {
   if (!icon) {
     ActivityIcons.delSpecialData(id);
     return;
   }
   ActivityIcons.addSpecialData(id, icon.picture, icon.name);
-  ActivityIcons.updateRed(id, Number(!!icon.isRed));
+  ActivityIcons.updateRed(id, Number(!!icon.isRed && !seenIcons.has(id)));
 });
-seenIcon.fill((id) => ActivityIcons.updateRed(id, 0));
+seenIcon.fill((id) => {
+  seenIcons.add(id);
+  ActivityIcons.updateRed(id, 0);
+});
 hostTold.hasClient.add((state) => MainScreen.instance.showH5Download(state));
 panelEvents.on('shown', ActivityIcons, (shown) => {
   if (shown === PanelManager.getPanel(Panel.KING_WAR)) ActivityIcons.seeKingWar();

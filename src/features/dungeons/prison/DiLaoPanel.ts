@@ -17,6 +17,7 @@ import { countdown, momentIn } from '../../../uikit/countdown';
 import { keepMagic, playMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
 import { shareOf } from '../../../uikit/numbers';
 import { BasePanel, Lang, Msg, only, PanelManager, type ReceivedFields } from '../../../uikit/panel';
+import { Question } from '../../../uikit/Question';
 import { toClockHMS } from '../../../uikit/times';
 import { isWaiting } from '../../../uikit/waiting';
 import { BillboardMainPanel } from '../../rankings/BillboardMainPanel';
@@ -58,6 +59,7 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
   private chosen = '';
   private offer?: Offer;
   private shownOffer?: Offer;
+  private readonly buying = new Question(({ kind, goods: [{ index }] }: Offer) => Msg.CG_DILAO_SHOP_BUY(kind, index));
   private boxCnts: readonly number[] = [];
   /** What the server has swept before anybody saw the page. */
   private sdItem: readonly ItemInfo[] = [];
@@ -147,8 +149,10 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
     if (this.inStage()) after(this.shown, 'boxes', BEFORE_LIGHT, () => this.showBoxes());
   }
 
+  /** It may have been one of the boxes that were picked up before. */
   GC_DILAO_SHOP_BUY() {
-    if (this.auto.isOn) return;
+    const bought = this.buying.answered();
+    if (this.auto.isOn || bought !== this.offer) return;
     this.offer = undefined;
     this.refresh();
   }
@@ -343,10 +347,10 @@ export class DiLaoPanel extends BasePanel<typeof DiLaoPanelScene> {
   }
 
   private buy() {
-    const { kind = 0, goods: [goods] = [] } = this.offer ?? {};
+    const [goods] = this.offer?.goods ?? [];
     if (!goods) return;
     buyItem(goods.item, { ...priceOf(goods), owned: this.owned, most: 1 }, () => {
-      if (this.offer) Msg.CG_DILAO_SHOP_BUY(kind, goods.index);
+      if (this.offer) this.buying.ask(this.offer);
     });
   }
 }

@@ -59,7 +59,8 @@ export class ShuiJingChange extends BasePanel<typeof ShuiJingChangeScene> {
     this.press(ui.money1, () => this.close());
     this.press('btnTrans', () => {
       // Nothing is bought whose price can't be seen.
-      if (this.costs) this.ifSure(() => this.send(() => this.roll.ask(this.work)));
+      if (!this.costs) this.askForRest();
+      else this.ifSure(() => this.send(() => this.roll.ask(this.work)));
     });
     this.press('btnSave', () => {
       const { id, index } = this.work.hero;

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { connection } from '../../../../practice/frame/server';
 import { startGame } from '../../../../test/game';
 import { ItemConst } from '../../../data/ItemConst';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
@@ -33,6 +34,16 @@ test('a hero gets a crystal, which changes its attributes and becomes a better o
   await game.step(1500);
   expect(ShuiJingSuccess.instance.inStage()).toBe(true);
   expect(crystal()!.rare).toBeGreaterThan(first.rare);
+});
+
+test('a price that was refused is asked for again', async () => {
+  const { game, sent } = await withCrystal();
+  connection.refuse = '稍后再试';
+  await game.press('ShuiJingTip.btnTrans');
+  await game.step(500);
+  connection.refuse = '';
+  await game.press('btnTrans', 'btnTrans');
+  expect(sent('CG_SHUIJING_TRANS_DO')).toBe(1);
 });
 
 test('nothing is kept that the player has not seen, and nothing bought before its price is there', async () => {

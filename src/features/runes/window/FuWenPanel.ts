@@ -1,7 +1,7 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { System } from '../../../data/System';
 import { after, afterFrames } from '../../../engine/timers';
-import { HeroBag } from '../../../gamekit/bags/HeroBag';
+import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
 import { RuneBag } from '../../../gamekit/bags/RuneBag';
 import type { Grid } from '../../../gamekit/cells/Grid';
 import type { DataFuwen, DataHero } from '../../../gamekit/cells/GridData';
@@ -56,7 +56,7 @@ export class FuWenPanel extends BasePanel<typeof FuWenPanelScene> {
 
   /** A rune of the bag with the list that it stands in, or the one in a slot of the hero who is looked at. */
   show(rune: DataFuwen, list: readonly DataFuwen[] = [], slot = 0, type: number = FuWenPanel.TYPE_DES) {
-    const hero = HeroBag.curData;
+    const { hero } = HeroWatch;
     this.list = list;
     this.tab.wanted = type;
     this.look(slot && hero ? onHero(hero, slot) : inBag(rune));

@@ -23,12 +23,9 @@ export class QwzActivePanel extends BasePanel<typeof QwzActivePanelScene> {
   readonly scene = QwzActivePanelScene;
   override showLoading = false;
   private curio!: ValhallaQiwuInfo;
-  private waiting = 0;
 
   GC_VALHALLA_QIWU_FIRST_GET({ qiwu }: ReceivedFields['GC_VALHALLA_QIWU_FIRST_GET']) {
-    this.waiting++;
     PopupQueue.push(this, PopupQueue.GAIN, () => {
-      this.waiting--;
       this.curio = qiwu;
       this.open();
     });
@@ -59,7 +56,7 @@ export class QwzActivePanel extends BasePanel<typeof QwzActivePanelScene> {
       Toast.show(Lang.getLangArg('等级达到{1}级解锁', [HALL_LEVEL]));
       return;
     }
-    const isLast = !this.waiting;
+    const isLast = !PopupQueue.awaits(this);
     const kind = this.curio.forHero.length ? CurioKind.EXCLUSIVE : CurioKind.COMMON;
     this.close();
     if (isLast) ValhallaMainPanel.instance.show(HallTab.ZHENQIGE, kind);

@@ -47,6 +47,11 @@ export class GuildBattleResult extends BasePanel<typeof GuildBattleResultScene> 
     }
   }
 
+  /** The page below asks when the next stage begins. */
+  GC_UNION_WAR_FINAL_MATCH() {
+    this.renew();
+  }
+
   override onShow() {
     const { ui, stage, matches } = this;
     ui.txtTitle.text = stageNames[stage - 1] ?? '';
@@ -74,7 +79,7 @@ export class GuildBattleResult extends BasePanel<typeof GuildBattleResultScene> 
   }
 
   private showList() {
-    this.ui.type1Box.list.show(this.matches, (row, match) => this.showDuel(row, match), 'top');
+    this.ui.type1Box.list.show(this.matches, (row, match) => this.showDuel(row, match));
   }
 
   private showDuel(view: Duel, match: UnionWarFinalRecordInfo) {

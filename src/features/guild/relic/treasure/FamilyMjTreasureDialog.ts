@@ -29,6 +29,11 @@ export class FamilyMjTreasureDialog extends BasePanel<typeof FamilyMjTreasureDia
     this.answered();
   }
 
+  /** The page below asks when the next phase begins. */
+  GC_UNION_TERR_QUERY() {
+    this.renew();
+  }
+
   protected override onFirst() {
     this.press('btnRule', () => CommonHelpPanel.instance.show(Help.RELIC_TREASURE));
     this.press('btnCheck', () => FamilyMjTreasureReward.instance.open());

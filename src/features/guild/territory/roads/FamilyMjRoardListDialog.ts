@@ -65,10 +65,6 @@ export class FamilyMjRoardListDialog extends BasePanel<typeof FamilyMjRoardListD
     });
   }
 
-  protected override onOpened() {
-    this.ui.scroll.toTop();
-  }
-
   /** The first one is marked, the second one changes places with it. */
   private pick(index: number) {
     if (!Territory.canPrepare()) return;

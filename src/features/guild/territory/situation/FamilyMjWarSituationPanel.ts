@@ -41,6 +41,11 @@ export class FamilyMjWarSituationPanel extends BasePanel<typeof FamilyMjWarSitua
     this.answered();
   }
 
+  /** The page below asks when the next phase begins. */
+  GC_UNION_TERR_WAR_QUERY() {
+    this.renew();
+  }
+
   /** Somebody has fallen on this road. */
   GC_UNION_TERR_WAR_ONLINE_MSG({ troops }: ReceivedFields['GC_UNION_TERR_WAR_ONLINE_MSG']) {
     const { shown } = this.way;

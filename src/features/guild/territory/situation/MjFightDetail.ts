@@ -77,10 +77,6 @@ export class MjFightDetail extends BasePanel<typeof MjFightDetailScene> {
     if (place > 0 && grown > 0) scroll.scrollY = place + grown * (scroll.cellHeight + scroll.spacingY);
   }
 
-  protected override onOpened() {
-    this.ui.scroll.toTop();
-  }
-
   /** The server counts one further. It shows a fight of the road whose fights it has told last. */
   private watch(index: number) {
     Territory.again.see(this.way, () => Msg.CG_UNION_WAR_REPLAY_PLAY('', index + 1));
