@@ -26,6 +26,7 @@ import { Heartbeat } from '../net/Heartbeat';
 import { BasePanel } from './BasePanel';
 import { button } from './kit/buttons';
 import { dialog } from './kit/frames';
+import { rows } from './kit/lines';
 import { LoadingOverlay } from './LoadingOverlay';
 import { PageBar } from './PageBar';
 import { PanelStack } from './PanelStack';
@@ -80,7 +81,9 @@ const BUTTON = 'common/btn_red.png';
 
 const layers = () => [Global.uiLayer, Global.dialogLayer, Global.topuiLayer];
 
-beforeEach(() => {
+beforeEach(async () => {
+  // The next finger comes later.
+  await step(300);
   PanelStack.clear();
   resetStores();
   setSource(memorySource);
@@ -635,4 +638,56 @@ test('a page stays until the next one has come, and when that is refused', async
   await step(100);
   second.receive();
   expect([first.inStage(), second.inStage()]).toEqual([false, true]);
+});
+
+const ShelfScene = scene(
+  'test/Shelf',
+  box(
+    { width: 600, height: 800 },
+    tabs({ name: 'tabs', labels: 'A,B,C' }),
+    rows('list', { width: 500, height: 300, rowHeight: 100 }, button({ name: 'btnTake' })),
+  ),
+);
+
+/** Has whatever a player can leave behind. */
+class Shelf extends BasePanel<typeof ShelfScene> {
+  readonly scene = ShelfScene;
+  readonly letter = this.subject(0);
+  private taken = '';
+  protected override onFirst() {
+    this.ui.tabs.selected = 0;
+  }
+  override onShow() {
+    this.ui.list.show(Array.from({ length: 20 }), () => {});
+  }
+  protected override onLeft() {
+    this.taken = '';
+  }
+  use() {
+    this.letter.wanted = 2;
+    this.present();
+    this.ui.tabs.choose(1);
+    this.ui.list.scrollY = 700;
+    this.taken = 'a book';
+  }
+  get state() {
+    return [this.letter.shown, this.ui.tabs.selected, this.ui.list.scrollY, this.taken];
+  }
+}
+
+test.each<[how: string, leave: (shelf: Shelf) => unknown, isAnew: boolean]>([
+  ['was closed', (shelf) => shelf.close(), true],
+  ['was swept away', () => PanelStack.clear(), true],
+  ['was closed under another page', async (shelf) => [await opened(new Page('', true)), shelf.close()], true],
+  ['was swept away under another page', async () => [await opened(new Page('', true)), PanelStack.clear()], true],
+  ['was covered', async () => (await opened(new Page('', true))).close(), false],
+  ['had to make way for a fight', () => PanelStack.makeWay(), false],
+])('a panel that %s begins anew, or is as the player has left it', async (_, leave, isAnew) => {
+  const shelf = await opened(new Shelf());
+  const first = shelf.state;
+  shelf.use();
+  const last = shelf.state;
+  await leave(shelf);
+  await opened(shelf);
+  expect(shelf.state).toEqual(isAnew ? first : last);
 });

@@ -103,6 +103,11 @@ export class HostedPages {
     }
   }
 
+  /** The player has left the host: the next time it begins with its first page. */
+  beginAnew() {
+    this.tab.beginAnew();
+  }
+
   /** Closes the page that is shown. */
   leave() {
     this.giveUp();

@@ -10,6 +10,8 @@ export class PanelStack {
   /** The later a panel was asked for, the higher it lies. */
   private static readonly turns = new WeakMap<BasePanel, number>();
   private static last = 0;
+  /** Those that had to make way for a fight. */
+  private static readonly aside = new Set<BasePanel>();
 
   static onPanelAsked(panel: BasePanel) {
     PanelStack.turns.set(panel, ++PanelStack.last);
@@ -81,9 +83,20 @@ export class PanelStack {
 
   /** Takes every panel off the stage. None of them comes back, also not with an answer that is still on its way. */
   static clear() {
+    PanelStack.makeWay();
+    PanelStack.leaveRest();
+  }
+
+  /** The same for a fight and for what comes after it: those that are opened again by then are as the player has left them. */
+  static makeWay() {
     const { panels } = PanelStack;
     PanelStack.panels = [];
-    for (const panel of panels) panel.withdraw();
+    for (const panel of panels) if (panel.withdraw(true)) PanelStack.aside.add(panel);
+  }
+  static leaveRest() {
+    const aside = [...PanelStack.aside];
+    PanelStack.aside.clear();
+    for (const panel of aside) if (!panel.isOpened) panel.beginAnew();
   }
 
   /** Back into the stack without hiding anything. */

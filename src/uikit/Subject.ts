@@ -1,9 +1,19 @@
 /** What the player wants to see, and what he sees: two things until the server has answered. `this.subject(1)` in a panel. */
 export class Subject<T> {
   shown: T;
+  private readonly first: T;
 
-  constructor(public wanted: T) {
-    this.shown = wanted;
+  /** A lasting one is as the player has left it when he comes again. */
+  constructor(
+    public wanted: T,
+    private readonly isLasting = false,
+  ) {
+    this.shown = this.first = wanted;
+  }
+
+  /** Wants what it began with. Without a first one it is said each time. */
+  beginAnew() {
+    if (this.first !== undefined && !this.isLasting) this.wanted = this.first;
   }
 
   /** The answer is there, or will not come, and all is as before. */

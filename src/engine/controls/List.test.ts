@@ -76,6 +76,21 @@ test('new items keep the place, as far as there are enough', () => {
   expect(texts()[0]).toBe('item0');
 });
 
+test('items that are about something else begin at the top, and no row is filled twice for that', () => {
+  const { list, show, texts } = listOf(100);
+  const camp = (name: string) => {
+    list.about = name;
+    show(names(100, name));
+    return [list.scrollY, texts()[0]];
+  };
+  camp('wei');
+  list.scrollY = 1000;
+  expect(camp('wei')).toEqual([1000, 'wei20']);
+  const fills = list.rows.reduce((sum, row) => sum + row.fills, 0);
+  expect(camp('shu')).toEqual([0, 'shu0']);
+  expect(list.rows.reduce((sum, row) => sum + row.fills, 0) - fills).toBe(4);
+});
+
 test('a tap chooses an item and says so, code selects one in silence', () => {
   const { list, texts } = listOf(4);
   const told: number[] = [];

@@ -48,12 +48,13 @@ export class List<Row extends Node = Node> extends ScrollPanel {
     leave: (index) => this.leave(index),
   });
   private arranging = false;
+  private _beginsAnew = false;
 
   get items() {
     return this._items;
   }
 
-  /** Shows these items and stays where it is scrolled to. For a fresh start, call `toTop` as well. */
+  /** Shows these items and stays where it is scrolled to, unless they are about something else. */
   show<Item>(items: readonly Item[], render: Render<Row, Item>) {
     this._items = items;
     this.render = render;
@@ -65,14 +66,29 @@ export class List<Row extends Node = Node> extends ScrollPanel {
     this.refresh();
   }
 
+  /** No row is filled before it has its new items. */
+  override beginAnew() {
+    this.stop();
+    this._beginsAnew = true;
+  }
+  get beginsAnew() {
+    return this._beginsAnew;
+  }
+
   /** Places and fills all rows anew. */
   refresh() {
+    if (this._beginsAnew) {
+      this._beginsAnew = false;
+      this.arranging = true;
+      this.toTop();
+      this.arranging = false;
+    }
     this.arrange();
     for (const cell of this.cells) if (cell.index in this._items) this.fill(cell);
   }
 
   refreshItem(index: number) {
-    const cell = this.cellOf(index);
+    const cell = this._beginsAnew ? undefined : this.cellOf(index);
     if (cell) this.fill(cell);
   }
 
@@ -219,6 +235,7 @@ export class List<Row extends Node = Node> extends ScrollPanel {
 
   private readonly fill = (cell: Cell<Row>) => {
     cell.isOld = false;
+    cell.row.about = this._items[cell.index];
     guard(this.fillRow, cell);
   };
   private readonly fillRow = ({ row, index }: Cell<Row>) => this.render?.(row, this._items[index] as never, index);

@@ -116,6 +116,24 @@ export class ScrollPanel extends Node {
     this.scrollTo(0, 0);
   }
 
+  /**
+   * What its content belongs to: a tab, a hero, an event. About something else it begins at its top:
+   * `list.about = this.camp.shown`, and then `list.show(...)`.
+   */
+  override get about() {
+    return super.about;
+  }
+  override set about(value) {
+    if (value === super.about) return;
+    super.about = value;
+    this.beginAnew();
+  }
+
+  /** What it shows next begins at its top. */
+  beginAnew() {
+    this.toTop();
+  }
+
   /** It stays where it is, also under a finger. */
   stop() {
     stopTweens(this.spot);

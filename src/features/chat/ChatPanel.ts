@@ -135,8 +135,7 @@ export class ChatPanel extends BasePanel<typeof ChatPanelScene> {
     this.turnTo(this.chatType);
   }
 
-  protected override onHide(fromClose: boolean) {
-    if (!fromClose) return;
+  protected override onLeft() {
     this.chatType = WORLD;
     this.unread = {};
     this.ui.txtInput.text = '';

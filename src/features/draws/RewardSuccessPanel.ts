@@ -121,8 +121,8 @@ export class RewardSuccessPanel extends BasePanel<typeof RewardSuccessPanelScene
   }
 
   /** With its line the player loses sight of heroes whom he has drawn. They come again when he is back in the city. */
-  override withdraw() {
-    const wasOpen = super.withdraw();
+  override withdraw(isForFight?: boolean) {
+    const wasOpen = super.withdraw(isForFight);
     const { dataList, draw } = this;
     if (!wasOpen || !this.isPlaying || this.isAfterAll || draw.panel !== Panel.RECRUITING) return wasOpen;
     PopupQueue.push(this, PopupQueue.GAIN, () => {

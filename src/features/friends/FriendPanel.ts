@@ -42,8 +42,6 @@ export class FriendPanel extends BasePanel<typeof FriendPanelScene> {
   protected override readonly showsAtOnce = true;
 
   private readonly tab = this.subject(TYPE_FRIEND);
-  /** The tab whose list has come in from the top. */
-  private entered = -1;
   private friends: readonly FriendInfo[] = [];
   private requests: readonly FriendInfo[] = [];
   /** Recommended, or found by name. */
@@ -105,7 +103,6 @@ export class FriendPanel extends BasePanel<typeof FriendPanelScene> {
   }
 
   protected override onHide() {
-    this.entered = -1;
     this.search.finish();
   }
 
@@ -143,8 +140,8 @@ export class FriendPanel extends BasePanel<typeof FriendPanelScene> {
     ui.boxAdd.btnAllShenqing.visible = this.strangers.length > 1;
     ui.empty.visible = !list.length;
     ui.empty.hint.text = nobody[tab];
-    ui.listPanel.show(list, (row, friend) => this.fillRow(row, friend), this.entered === tab ? undefined : 'top');
-    this.entered = tab;
+    ui.listPanel.about = tab;
+    ui.listPanel.show(list, (row, friend) => this.fillRow(row, friend));
   }
 
   private fillRow(row: Row, friend: FriendInfo) {

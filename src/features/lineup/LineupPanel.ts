@@ -246,8 +246,8 @@ export class LineupPanel extends LineupView {
   }
 
   /** The player may be led to another place while the next line-up is awaited. */
-  override withdraw() {
-    const wasOpen = super.withdraw();
+  override withdraw(isForFight?: boolean) {
+    const wasOpen = super.withdraw(isForFight);
     this.giveUp();
     return wasOpen;
   }

@@ -86,8 +86,8 @@ export class OriginCallPanel extends BasePanel<typeof OriginCallPanelScene> {
     this.gate.close(this.shown, 0);
     turnForever(this.shown, this.ui.rays, 30_000);
   }
-  protected override onHide(isClosed: boolean) {
-    if (isClosed) this.strip.selected = -1;
+  protected override onLeft() {
+    this.strip.selected = -1;
   }
 
   private pray(count: number) {

@@ -10,7 +10,7 @@ import type { HeroBriefInfo } from '../../net/records';
 import { heroWord } from '../../uikit/edition';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
 import { ifSure } from '../../uikit/ifSure';
-import { tweenObject } from '../../uikit/motion';
+import { float } from '../../uikit/motion';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { Question } from '../../uikit/Question';
 import { showCamp } from '../../uikit/rewards';
@@ -56,7 +56,7 @@ export class OriginZhihuanPanel extends BasePanel<typeof OriginZhihuanPanelScene
     this.ask('btnZhihuan', () => this.draw());
     this.ask('btnSave', () => !!this.drawn && !this.keeping.open && this.keeping.ask(this.drawn));
     this.press('btnCancel', () => this.drop());
-    tweenObject(right.unknown, right.unknown.y, 20, 900, 0);
+    float(right.unknown, right.unknown.y, 20, 900);
   }
 
   protected override onAppear() {
@@ -80,8 +80,8 @@ export class OriginZhihuanPanel extends BasePanel<typeof OriginZhihuanPanelScene
       });
     }
   }
-  protected override onHide(isClosed: boolean) {
-    if (isClosed) this.chosen = undefined;
+  protected override onLeft() {
+    this.chosen = undefined;
   }
 
   // Who can be swapped

@@ -127,11 +127,11 @@ export class PetMainPanel extends BasePanel<typeof PetMainPanelScene> {
     this.ui.list.scrollToItem(Math.max(0, this.place - BEFORE));
   }
 
-  protected override onHide(isClosed: boolean) {
+  protected override onHide() {
     this.waking = 0;
     this.forget();
-    // Whoever comes back finds the same beast, and the same of it.
-    if (!isClosed) return;
+  }
+  protected override onLeft() {
     this.petID = 0;
     this.curType = PetTab.INFO;
   }

@@ -52,8 +52,8 @@ export class ChangeName1st extends NamingPanel<PartsOf<typeof ChangeName1stScene
     Msg.CG_ROLE_CHANGE_NAME_QUERY();
   }
 
-  protected override onHide(fromClose: boolean) {
-    super.onHide(fromClose);
-    if (fromClose) this.isGuide = false;
+  protected override onLeft() {
+    super.onLeft();
+    this.isGuide = false;
   }
 }

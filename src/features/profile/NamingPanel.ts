@@ -32,9 +32,11 @@ export abstract class NamingPanel<V extends NamingView> extends BasePanel<Scene<
     if (!this.ui.txtInput.text) this.askForName();
   }
 
-  protected override onHide(fromClose: boolean) {
+  protected override onHide() {
     dropWritten(this);
-    if (fromClose) this.ui.txtInput.text = '';
+  }
+  protected override onLeft() {
+    this.ui.txtInput.text = '';
   }
 
   GC_ROLE_RANDOM_NAME({ firstPart, secondPart }: ReceivedFields['GC_ROLE_RANDOM_NAME']) {

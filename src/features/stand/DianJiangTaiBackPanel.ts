@@ -87,7 +87,8 @@ export class DianJiangTaiBackPanel extends BasePanel<typeof DianJiangTaiBackPane
     ui.starNext.setCount(told.newHero.star, true);
     ui.boxCost.cost.setCost(told.cost.id, told.cost.cnt);
     centerRow([ui.boxCost.cost], ui.boxCost.width);
-    ui.list.show([...told.heros, ...told.items], (row, reward) => showReward(row.grid, reward), 'top');
+    ui.list.about = this.hero.shown;
+    ui.list.show([...told.heros, ...told.items], (row, reward) => showReward(row.grid, reward));
   }
 
   private goBack() {

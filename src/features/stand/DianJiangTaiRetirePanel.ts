@@ -68,10 +68,6 @@ export class DianJiangTaiRetirePanel extends BasePanel<typeof DianJiangTaiRetire
     next();
   }
 
-  protected override onOpened() {
-    this.ui.list.toTop();
-  }
-
   /** Those with the fewest stars first. */
   private get whoCanLeave() {
     return HeroBag.getActiveHeros(false)

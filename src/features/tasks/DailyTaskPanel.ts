@@ -42,7 +42,7 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
   }
   readonly scene = DailyTaskPanelScene;
   private readonly tab = this.subject(TASK);
-  /** The tab whose list has come in. From then on it stays where the player has scrolled it. */
+  /** The tab whose list has come in. */
   private entered = -1;
   private readonly known = new Map<number, Tasks>();
   private achieveArr: readonly ChengjiuInfo[] = [];
@@ -88,9 +88,9 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
     ui.list.y = top + 8;
     ui.list.height = LIST.bottom - top - 16;
     stop(this.shown, 'reset');
-    const from = this.entered === tab ? undefined : 'top';
-    if (tasks) this.showTasks(tasks, from);
-    else this.showAchievements(from);
+    ui.list.about = tab;
+    if (tasks) this.showTasks(tasks);
+    else this.showAchievements();
     if (this.entered !== tab) playEntrance(ui.list);
     this.entered = tab;
     this.refreshRed();
@@ -100,8 +100,8 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
     EventBus.on('refresh_red', this.shown, () => this.refreshRed());
   }
 
-  protected override onHide() {
-    if (!this.isOpened) this.entered = -1;
+  protected override onLeft() {
+    this.entered = -1;
   }
 
   refreshRed() {
@@ -111,25 +111,21 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
     });
   }
 
-  private showTasks({ tasks, resetAt }: Tasks, from?: 'top') {
+  private showTasks({ tasks, resetAt }: Tasks) {
     const { kind, ui } = this;
     ui.empty.visible = !tasks.length;
-    ui.list.show(
-      inTaskOrder(tasks),
-      (row, task) => {
-        const { desc, itemData, finishCnt, maxCnt, jump, taskID } = task;
-        const state = stateOf(task);
-        const way = jump ? '前往' : '';
-        showRewardRow(row, { task: desc, rewards: itemData, state, done: finishCnt, of: maxCnt, way });
-        row.progress.visible = false;
-        this.ask(row.claim.take, () => {
-          if (state) return Msg.CG_DAILYTASK_GET_REWARD(kind, taskID);
-          if (goToTask(jump)) this.close();
-          return false;
-        });
-      },
-      from,
-    );
+    ui.list.show(inTaskOrder(tasks), (row, task) => {
+      const { desc, itemData, finishCnt, maxCnt, jump, taskID } = task;
+      const state = stateOf(task);
+      const way = jump ? '前往' : '';
+      showRewardRow(row, { task: desc, rewards: itemData, state, done: finishCnt, of: maxCnt, way });
+      row.progress.visible = false;
+      this.ask(row.claim.take, () => {
+        if (state) return Msg.CG_DAILYTASK_GET_REWARD(kind, taskID);
+        if (goToTask(jump)) this.close();
+        return false;
+      });
+    });
     this.showBoxes();
     countdown(this.shown, 'reset', resetAt, (left) => {
       const time = kind === WEEKLY && left >= DAY ? toDateTwo(left) : toClockHMS(left);
@@ -145,25 +141,21 @@ export class DailyTaskPanel extends BasePanel<typeof DailyTaskPanelScene> {
     );
   }
 
-  private showAchievements(from?: 'top') {
+  private showAchievements() {
     const { ui } = this;
     ui.empty.visible = !this.achieveArr.length;
-    ui.list.show(
-      inGroupOrder(this.achieveArr),
-      (row, { desc, items, canGet, curCnt, maxCnt, link, groupID }) => {
-        const way = link ? '前往' : '';
-        showRewardRow(row, { task: desc, rewards: items, state: canGet, done: curCnt, of: maxCnt, way });
-        row.progress.visible = canGet < Claim.TAKEN;
-        row.progress.value = maxCnt ? Math.min(curCnt / maxCnt, 1) : 1;
-        if (!link) row.claim.take.label = '领取';
-        this.ask(row.claim.take, () => {
-          if (canGet) return Msg.CG_CHENGJIU_GET(groupID);
-          PanelManager.open(link);
-          return false;
-        });
-      },
-      from,
-    );
+    ui.list.show(inGroupOrder(this.achieveArr), (row, { desc, items, canGet, curCnt, maxCnt, link, groupID }) => {
+      const way = link ? '前往' : '';
+      showRewardRow(row, { task: desc, rewards: items, state: canGet, done: curCnt, of: maxCnt, way });
+      row.progress.visible = canGet < Claim.TAKEN;
+      row.progress.value = maxCnt ? Math.min(curCnt / maxCnt, 1) : 1;
+      if (!link) row.claim.take.label = '领取';
+      this.ask(row.claim.take, () => {
+        if (canGet) return Msg.CG_CHENGJIU_GET(groupID);
+        PanelManager.open(link);
+        return false;
+      });
+    });
   }
 
   GC_DAILYTASK_QUERY({ kind, leftTime, tasks, boxes, huoyue }: ReceivedFields['GC_DAILYTASK_QUERY']) {

@@ -41,7 +41,7 @@ export class ValhallaHeroSelect extends BasePanel<typeof ValhallaHeroSelectScene
   protected override onAppear() {
     this.filter(-1);
   }
-  protected override onHide() {
+  protected override onLeft() {
     this.chosen = undefined;
   }
 

@@ -38,7 +38,7 @@ export class ValhallaMainPanel extends BasePanel<typeof ValhallaMainPanelScene> 
   }
   readonly scene = ValhallaMainPanelScene;
   /** It opens on the tab that was used last. */
-  private readonly tab = new Subject<HallTab>(HallTab.SHENGXIANG);
+  private readonly tab = new Subject<HallTab>(HallTab.SHENGXIANG, true);
   private redFlag = 0;
 
   /** Without a tab, as the player has left it. */

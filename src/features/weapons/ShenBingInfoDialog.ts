@@ -27,15 +27,11 @@ export class ShenBingInfoDialog extends BasePanel<typeof ShenBingInfoDialogScene
       [list1, base],
       [list2, matchless],
     ] as const) {
-      list.show(
-        attributes,
-        (row, attribute) => {
-          row.icon.skin = attributePicture(attribute.key);
-          row.txtKey.rawText = Attr.getAttrName(attribute);
-          row.txtValue.rawText = sumText(attribute);
-        },
-        'top',
-      );
+      list.show(attributes, (row, attribute) => {
+        row.icon.skin = attributePicture(attribute.key);
+        row.txtKey.rawText = Attr.getAttrName(attribute);
+        row.txtValue.rawText = sumText(attribute);
+      });
     }
   }
 }

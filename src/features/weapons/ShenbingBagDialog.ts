@@ -32,14 +32,8 @@ export class ShenbingBagDialog extends BasePanel<typeof ShenbingBagDialogScene> 
   }
 
   protected override onFirst() {
-    this.press('tabs', () => {
-      this.refresh();
-      this.ui.list.toTop();
-    });
-  }
-  protected override onOpened() {
     this.ui.tabs.selected = 0;
-    this.ui.list.toTop();
+    this.press('tabs', () => this.refresh());
   }
   protected override onHide() {
     lookAgain();
@@ -49,6 +43,7 @@ export class ShenbingBagDialog extends BasePanel<typeof ShenbingBagDialogScene> 
     const { tabs, list } = this.ui;
     const wanted = RARITIES[tabs.selected];
     const shown = this.weapons.filter(({ rare }) => !wanted || rare === wanted);
+    list.about = wanted;
     list.show(shown, (row, weapon) => {
       const awake = isAwake(weapon);
       const [bearer] = weapon.putOnHero;

@@ -26,10 +26,7 @@ export class ShenbingChooseDialog extends BasePanel<typeof ShenbingChooseDialogS
       if (chosen) this.done(chosen);
     });
   }
-  protected override onOpened() {
-    this.ui.list.toTop();
-  }
-  protected override onHide() {
+  protected override onLeft() {
     this.chosen = undefined;
   }
 

@@ -118,9 +118,10 @@ export class ShenbingPanel extends BasePanel<typeof ShenbingPanelScene> {
     if (selecteData) ui.heroList.scrollToItem(list.indexOf(selecteData) - BEFORE);
   }
 
-  protected override onHide(fromClose: boolean) {
+  protected override onHide() {
     lookAgain();
-    if (!fromClose) return;
+  }
+  protected override onLeft() {
     this.hero = this.selecteData = undefined;
     this.isSKillPreView = true;
   }

@@ -98,8 +98,7 @@ export class CommonBuyPanel extends BasePanel<typeof CommonBuyPanelScene> {
     txtLeftCnt.rawText = this._desc || Lang.getLangArg('剩余可兑换次数：{1}', [maxCnt]);
   }
 
-  protected override onHide(fromClose: boolean) {
-    if (!fromClose) return;
+  protected override onLeft() {
     this._desc = '';
     this.owned = undefined;
   }

@@ -47,7 +47,10 @@ export abstract class EventPage<S extends Scene = Scene> extends BasePanel<S> {
   want(tab: EventTab) {
     // What is known of it may be new.
     if (tab.id === this.eventSubject.shown?.id) this.eventSubject.shown = tab;
-    else this.endDialogs();
+    else {
+      this.endDialogs();
+      if (this.inStage()) this.beginAnew();
+    }
     this.eventSubject.wanted = tab;
   }
 

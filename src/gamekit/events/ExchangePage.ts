@@ -22,10 +22,6 @@ export abstract class ExchangePage<S extends ExchangeScene = ExchangeScene> exte
     this.answered(shop.leftTime);
   }
 
-  protected override onOpened() {
-    this.ui.goods.toTop();
-  }
-
   override onShow() {
     const { ui, shop } = this;
     this.showEnd(ui.txtEnd);

@@ -69,8 +69,4 @@ export abstract class TasksPage<S extends TasksScene = TasksScene> extends Event
       else this.press(row.claim.take, () => go?.());
     });
   }
-
-  protected override onOpened() {
-    this.ui.tasks.toTop();
-  }
 }

@@ -1,6 +1,7 @@
 import { Moment } from '../../base/moments';
 import { Node } from '../../engine/Node';
 import { store } from '../../engine/store';
+import { after, stop } from '../../engine/timers';
 import type { CombatFinishInfo } from '../../net/generated/records';
 import { PanelStack } from '../../uikit/PanelStack';
 import { entries, Global, Panel, PanelManager, set } from '../../uikit/panel';
@@ -10,6 +11,9 @@ import { StageMaskPanel } from '../dialogs/StageMaskPanel';
 export const cityShown = new Moment();
 /** All panels are closed and a battle begins: its bars open. */
 export const battleShown = new Moment();
+
+/** One page may lead to the next one, and each asks the server. */
+const COMING_BACK = 5000;
 
 /** Where the battle was begun, by the `lookType` of its result. */
 export const LookType = {
@@ -47,10 +51,12 @@ export const SceneSwitcher = store(
       const finished = this.combateEndData;
       this.combateEndData = undefined;
       if (finished) returnTo(finished.lookType);
+      after(this, 'back', COMING_BACK, () => PanelStack.leaveRest());
     }
 
     closeAllPanel() {
-      PanelStack.clear();
+      stop(this, 'back');
+      PanelStack.makeWay();
       StageMaskPanel.instance.close();
     }
 

@@ -123,11 +123,6 @@ export abstract class PassPanel extends BasePanel<ReturnType<typeof passDialog>>
     });
   }
 
-  /** It always begins with what is there for everybody. */
-  protected override onHide(fromClose: boolean) {
-    if (fromClose) this.tab.wanted = this.tab.shown = FREE;
-  }
-
   private buy() {
     if (this.pass) PurchaseFlow.payItem(this.pass.product);
   }

@@ -53,9 +53,10 @@ export class PanelManager {
 
   /** Goes there without asking whether it is open. False when the player stays where he is. */
   static show(id: number, args: PanelArgs = [], page = id): boolean {
+    const panel = PanelManager.getPanel(id);
+    if (panel?.isBelow) panel.beginAnew();
     const way = ways.get(id);
     if (way) return way(args, page) !== false;
-    const panel = PanelManager.getPanel(id);
     if (panel) panel.open();
     else if (known.has(id)) {
       if (awaitFeatures(() => PanelManager.show(id, args, page))) return true;

@@ -105,17 +105,14 @@ export class JJTeamFightDetailPanel extends BasePanel<typeof JJTeamFightDetailPa
 
   override onShow() {
     const match = this.match.shown!;
-    this.ui.scroll.show(
-      this.fightList,
-      (row, { attacker, defender, isWon }, i) => {
-        row.txtNo.label = `${Lang.getLang('队伍')}${i + 1}`;
-        const left = { role: attacker.role, team: attacker.team?.defence, isWon };
-        const right = { role: defender.role, team: defender.team?.defence, isWon: !isWon };
-        showDuel(row, [left, right], !isLadder(match));
-        this.press(row.btnRecord, () => this.watch(i + 1));
-      },
-      'top',
-    );
+    this.ui.scroll.about = match;
+    this.ui.scroll.show(this.fightList, (row, { attacker, defender, isWon }, i) => {
+      row.txtNo.label = `${Lang.getLang('队伍')}${i + 1}`;
+      const left = { role: attacker.role, team: attacker.team?.defence, isWon };
+      const right = { role: defender.role, team: defender.team?.defence, isWon: !isWon };
+      showDuel(row, [left, right], !isLadder(match));
+      this.press(row.btnRecord, () => this.watch(i + 1));
+    });
   }
 
   private watch(fight: number) {

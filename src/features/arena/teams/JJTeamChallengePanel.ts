@@ -46,19 +46,15 @@ export class JJTeamChallengePanel extends BasePanel<typeof JJTeamChallengePanelS
     showAttempts(this.shown, ui.txtTili, (left) => {
       ui.txtTime.rawText = left ? Lang.fill('挑战次数增加：{1}', [toClockMS(left)]) : '';
     });
-    ui.scroll.show(
-      this.teams,
-      (row, team) => {
-        showTeamRow(row, team, Lang.fill('积分：{1}', [team.jifen]), () =>
-          JJTeamInfoPanel.instance.show(team.identityMax),
-        );
-        this.press(row.btnFight, () => {
-          this.close();
-          attack(team.identityMax, this.isQuick);
-        });
-      },
-      'top',
-    );
+    ui.scroll.show(this.teams, (row, team) => {
+      showTeamRow(row, team, Lang.fill('积分：{1}', [team.jifen]), () =>
+        JJTeamInfoPanel.instance.show(team.identityMax),
+      );
+      this.press(row.btnFight, () => {
+        this.close();
+        attack(team.identityMax, this.isQuick);
+      });
+    });
   }
 }
 

@@ -41,19 +41,15 @@ export class KingRecordPanel extends BasePanel<typeof KingRecordPanelScene> {
   override onShow() {
     const { ui, records } = this;
     ui.empty.visible = !records.length;
-    ui.scroll.show(
-      records,
-      (row, { atkData, defData, result, time, videoUuid }) => {
-        const isWon = result === 1;
-        this.showSide(row.head1, row.txtName1, atkData);
-        this.showSide(row.head2, row.txtName2, defData);
-        showMark(row.result1, isWon);
-        showMark(row.result2, !isWon);
-        row.txtTime.rawText = `${new Date(time * 1000).getFullYear()}-${toMonthAndDay(time, '-')}`;
-        this.ask(row.btnRecord, () => Msg.CG_COMBAT_LOOK_VIDEO(videoUuid, FROM_RECORDS));
-      },
-      'top',
-    );
+    ui.scroll.show(records, (row, { atkData, defData, result, time, videoUuid }) => {
+      const isWon = result === 1;
+      this.showSide(row.head1, row.txtName1, atkData);
+      this.showSide(row.head2, row.txtName2, defData);
+      showMark(row.result1, isWon);
+      showMark(row.result2, !isWon);
+      row.txtTime.rawText = `${new Date(time * 1000).getFullYear()}-${toMonthAndDay(time, '-')}`;
+      this.ask(row.btnRecord, () => Msg.CG_COMBAT_LOOK_VIDEO(videoUuid, FROM_RECORDS));
+    });
   }
 
   private showSide(head: Head, name: Label, role: RoleBaseInfo) {

@@ -43,6 +43,7 @@ export class BoxDetailPanel extends BasePanel<typeof BoxDetailPanelScene> {
 
   private showOffers() {
     const { list, btnSubTab } = this.ui;
-    list.show(offersOf(btnSubTab, this.datas), showOffer, 'top');
+    list.about = btnSubTab.selected;
+    list.show(offersOf(btnSubTab, this.datas), showOffer);
   }
 }

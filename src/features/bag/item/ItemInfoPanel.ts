@@ -124,12 +124,9 @@ export class ItemInfoPanel extends BasePanel<typeof ItemInfoPanelScene> {
     });
   }
 
-  protected override onHide(fromClose: boolean) {
-    // Covered by another panel, it comes back with the same item.
-    if (fromClose) {
-      this.data = undefined;
-      this.args = undefined;
-    }
+  protected override onLeft() {
+    this.data = undefined;
+    this.args = undefined;
   }
 
   private get held() {

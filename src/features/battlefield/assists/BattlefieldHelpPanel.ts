@@ -60,9 +60,6 @@ export class BattlefieldHelpPanel extends BasePanel<typeof BattlefieldHelpPanelS
   protected override onFirst() {
     this.askByTab(this.ui.tabs, this.nowIndex);
   }
-  protected override onHide(fromClose: boolean) {
-    if (fromClose) this.nowIndex.wanted = OWN;
-  }
 
   override onShow() {
     const { ui, nowIndex } = this;

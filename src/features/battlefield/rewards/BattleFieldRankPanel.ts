@@ -41,9 +41,6 @@ export class BattleFieldRankPanel extends BasePanel<typeof BattleFieldRankPanelS
     this.askByTab(tabs, this.tab);
     this.askAnew(best.btnGood, () => Msg.CG_GARDEN_BATTLE_MOBAI());
   }
-  protected override onHide(fromClose: boolean) {
-    if (fromClose) this.tab.wanted = RANKS;
-  }
 
   override onShow() {
     const { ui, tab, board } = this;

@@ -32,14 +32,10 @@ export class BattlefieldLogPanel extends BasePanel<typeof BattlefieldLogPanelSce
   override onShow() {
     const { list, empty } = this.ui;
     empty.visible = !this.records.length;
-    list.show(
-      this.records,
-      ({ txtTime, txtDesc }, { ts, desc }) => {
-        txtTime.rawText = toDate4(ts, '-');
-        txtDesc.text = desc;
-      },
-      'top',
-    );
+    list.show(this.records, ({ txtTime, txtDesc }, { ts, desc }) => {
+      txtTime.rawText = toDate4(ts, '-');
+      txtDesc.text = desc;
+    });
   }
 
   protected override onAppear() {

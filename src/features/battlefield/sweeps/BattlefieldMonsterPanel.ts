@@ -81,13 +81,9 @@ export class BattlefieldMonsterPanel extends BasePanel<typeof BattlefieldMonster
     // Few stand in the middle, more can be pulled along.
     list.width = Math.min(marked.length * GAP, box.width - 80);
     list.x = (box.width - list.width) / 2;
-    list.show(
-      marked,
-      (cell, { item, corner }) => {
-        cell.item.setItemData(item);
-        cell.item.setLeftCorner(corner);
-      },
-      'top',
-    );
+    list.show(marked, (cell, { item, corner }) => {
+      cell.item.setItemData(item);
+      cell.item.setLeftCorner(corner);
+    });
   }
 }

@@ -23,6 +23,6 @@ export class CaveRewardReviewDialog extends BasePanel<typeof CaveRewardReviewDia
       grid.setItemData(item);
       grid.setChoose(isGet === 1);
     };
-    this.ui.list.show(this.items, fill, 'top');
+    this.ui.list.show(this.items, fill);
   }
 }

@@ -69,9 +69,7 @@ export class CaveHouqinDialog extends BasePanel<typeof CaveHouqinDialogScene> {
   }
 
   /** The next time it begins with the strategies. */
-  protected override onHide(fromClose: boolean) {
-    if (!fromClose) return;
-    this.tab.wanted = STRATEGIES;
+  protected override onLeft() {
     this.marked = undefined;
   }
 }

@@ -121,8 +121,8 @@ export class DrawcardPanel extends BasePanel<typeof DrawcardPanelScene> {
     EventBus.on('refresh_red', this.shown, () => this.refreshRed());
   }
 
-  protected override onHide(isClosed: boolean) {
-    if (isClosed) this.nowID = Pool.ADVANCED;
+  protected override onLeft() {
+    this.nowID = Pool.ADVANCED;
   }
 
   /** Shows the pool of a tab, from 0. */

@@ -74,7 +74,7 @@ export class GgLifePanel extends BasePanel<typeof GgLifePanelScene> {
     );
   }
 
-  protected override onHide(_fromClose: boolean) {
+  protected override onLeft() {
     this.chosen = NOBODY;
   }
 }

@@ -20,13 +20,9 @@ export class GgRewardPanel extends BasePanel<typeof GgRewardPanelScene> {
   }
 
   override onShow() {
-    this.ui.list.show(
-      this.rewards,
-      (row, { drillId, items }) => {
-        row.txtRank.rawText = drillId;
-        row._lines.setDatas(items);
-      },
-      'top',
-    );
+    this.ui.list.show(this.rewards, (row, { drillId, items }) => {
+      row.txtRank.rawText = drillId;
+      row._lines.setDatas(items);
+    });
   }
 }

@@ -27,23 +27,19 @@ export class CXiuluoDiffPanel extends BasePanel<typeof CXiuluoDiffPanelScene> {
   }
 
   override onShow() {
-    this.ui.list.show(
-      this.difficulties,
-      (row, { diff, isActive, icon, name, reward }) => {
-        row.imgBg.skin = `copy/xiuluofDiff/img_xiuluobg${icon}.png`;
-        row.txtName.rawText = Lang.getLang(name) + Lang.getLang('难度');
-        row.txtName.color = colours[icon - 1] ?? colours[0];
-        row.rewards.setGridType(isActive ? GridPreset.ITEM1 : GridPreset.ITEM2);
-        row.rewards.setDatas(reward);
-        row.btnChoose.visible = !!isActive;
-        row.shade.visible = !isActive;
-        this.press(row.shade, () => Toast.show('请先通关上一级副本难度'));
-        this.press(row.btnChoose, () => {
-          this.close();
-          this.choose?.(diff);
-        });
-      },
-      'top',
-    );
+    this.ui.list.show(this.difficulties, (row, { diff, isActive, icon, name, reward }) => {
+      row.imgBg.skin = `copy/xiuluofDiff/img_xiuluobg${icon}.png`;
+      row.txtName.rawText = Lang.getLang(name) + Lang.getLang('难度');
+      row.txtName.color = colours[icon - 1] ?? colours[0];
+      row.rewards.setGridType(isActive ? GridPreset.ITEM1 : GridPreset.ITEM2);
+      row.rewards.setDatas(reward);
+      row.btnChoose.visible = !!isActive;
+      row.shade.visible = !isActive;
+      this.press(row.shade, () => Toast.show('请先通关上一级副本难度'));
+      this.press(row.btnChoose, () => {
+        this.close();
+        this.choose?.(diff);
+      });
+    });
   }
 }

@@ -38,13 +38,10 @@ export class CXiuluoRewardPanel extends BasePanel<typeof CXiuluoRewardPanelScene
 
   override onShow() {
     this.ui.tabs.selected = this.tab.shown;
-    this.ui.list.show(
-      this.stages,
-      (row, { lv, reward }) => {
-        row.txtStage.text = Lang.getLangArg('第{1}关卡奖励：', [lv]);
-        row.rewards.show(reward, ({ cell }, item) => showReward(cell, item));
-      },
-      'top',
-    );
+    this.ui.list.about = this.tab.shown;
+    this.ui.list.show(this.stages, (row, { lv, reward }) => {
+      row.txtStage.text = Lang.getLangArg('第{1}关卡奖励：', [lv]);
+      row.rewards.show(reward, ({ cell }, item) => showReward(cell, item));
+    });
   }
 }

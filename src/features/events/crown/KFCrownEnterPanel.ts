@@ -44,11 +44,6 @@ export class KFCrownEnterPanel extends BasePanel<typeof KFCrownEnterPanelScene> 
     playEntrance(this.ui.tabs, TABS);
   }
 
-  /** Whoever comes back begins with the contest. */
-  protected override onHide(fromClose: boolean) {
-    if (fromClose) this.tab.wanted = 0;
-  }
-
   override onShow() {
     const { tabs } = this.ui;
     tabs.show(pages, (row, { name, picture }, i) =>

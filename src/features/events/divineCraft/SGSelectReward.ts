@@ -35,10 +35,7 @@ export class SGSelectReward extends EventPage<typeof SGSelectRewardScene> {
     });
   }
 
-  protected override onOpened() {
-    this.ui.spBox.toTop();
-  }
-  protected override onHide() {
+  protected override onLeft() {
     this.choice = undefined;
   }
 

@@ -39,24 +39,20 @@ export class LongYuSelectPanel extends EventPage<typeof LongYuSelectPanelScene> 
       (one): one is DataEquip => one instanceof DataEquip && one.job > 0,
     );
     empty.visible = !pieces.length;
-    list.show(
-      pieces,
-      (row, piece) => {
-        const isIn = piece.id === this.current?.id;
-        row.cell.setData(piece);
-        row.txtName.text = piece.name;
-        row.txtName.color = rarityInk[piece.getColor()] ?? rarityInk[0];
-        row.txtJob.rawText = Lang.getLangArg('属性限定：{1}', [getJobStr(piece.job)]);
-        row.gains.forEach((line, i) => {
-          line.rawText = gainOf(piece.jobAttr[i]);
-        });
-        row.btnChoose.label = isIn ? '卸下' : '选择';
-        row.btnChoose.on('tap', row, () => {
-          this.close();
-          this.choose(isIn ? undefined : piece);
-        });
-      },
-      'top',
-    );
+    list.show(pieces, (row, piece) => {
+      const isIn = piece.id === this.current?.id;
+      row.cell.setData(piece);
+      row.txtName.text = piece.name;
+      row.txtName.color = rarityInk[piece.getColor()] ?? rarityInk[0];
+      row.txtJob.rawText = Lang.getLangArg('属性限定：{1}', [getJobStr(piece.job)]);
+      row.gains.forEach((line, i) => {
+        line.rawText = gainOf(piece.jobAttr[i]);
+      });
+      row.btnChoose.label = isIn ? '卸下' : '选择';
+      row.btnChoose.on('tap', row, () => {
+        this.close();
+        this.choose(isIn ? undefined : piece);
+      });
+    });
   }
 }

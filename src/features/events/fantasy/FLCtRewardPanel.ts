@@ -33,8 +33,4 @@ export class FLCtRewardPanel extends BasePanel<typeof FLCtRewardPanelScene> {
       this.ask(row.claim.take, () => Msg.CG_TPHUANJING_REWARD_GET(id));
     });
   }
-
-  protected override onOpened() {
-    this.ui.list.toTop();
-  }
 }

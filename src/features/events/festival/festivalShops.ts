@@ -29,10 +29,6 @@ abstract class FestivalPacks<S extends typeof FestivalGiftPanelScene> extends Ev
       row.soldOut.label = this.soldOut;
     });
   }
-
-  protected override onOpened() {
-    this.ui.packs.toTop();
-  }
 }
 
 /** Besides, it gives something away each day. */

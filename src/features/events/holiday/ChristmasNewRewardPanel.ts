@@ -19,13 +19,9 @@ export class ChristmasNewRewardPanel extends BasePanel<typeof ChristmasNewReward
 
   override onShow() {
     this.ui.txtTitle.text = this.title;
-    this.ui.list.show(
-      this.rewards,
-      ({ cell, txtChance }, { item, weight }) => {
-        cell.setItemData(item);
-        txtChance.rawText = `${(weight / 100).toFixed(2)}%`;
-      },
-      'top',
-    );
+    this.ui.list.show(this.rewards, ({ cell, txtChance }, { item, weight }) => {
+      cell.setItemData(item);
+      txtChance.rawText = `${(weight / 100).toFixed(2)}%`;
+    });
   }
 }

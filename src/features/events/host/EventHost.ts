@@ -90,8 +90,8 @@ export class EventHost extends BasePanel<typeof EventHostScene> {
     if (!this.ui.tabs.scrollX) playEntrance(this.ui.tabs, TABS);
   }
 
-  protected override onHide(isClosed: boolean) {
-    if (isClosed) this.event = 0;
+  protected override onLeft() {
+    this.event = 0;
   }
 
   override onShow() {

@@ -34,8 +34,4 @@ export class QMGiftPackPanel extends EventPage<typeof QMGiftPackPanelScene> {
       row.items.setChoose(left <= 0);
     });
   }
-
-  protected override onOpened() {
-    this.ui.packs.toTop();
-  }
 }

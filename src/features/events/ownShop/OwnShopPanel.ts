@@ -37,10 +37,6 @@ export class OwnShopPanel extends EventPage<typeof OwnShopPanelScene> {
     this.ask(this.ui.btnDailyGift, () => !!this.tab && Msg.CG_OWNSHOP_DAY_REWARD(this.tab.id));
   }
 
-  protected override onOpened() {
-    this.ui.list.toTop();
-  }
-
   override onShow() {
     const { btnDailyGift, list } = this.ui;
     btnDailyGift.visible = this.hasGift;

@@ -72,10 +72,6 @@ export class PremiumGiftPanel extends EventPage<typeof PremiumGiftPanelScene> {
     });
   }
 
-  protected override onOpened() {
-    this.ui.packs.toTop();
-  }
-
   private takeDaily() {
     // It may belong to another event than the packs.
     if (this.shop?.dailyStatus === Claim.READY) return Msg.CG_ABS_ACT_GET(this.shop.activityId, 0, 0, 0);

@@ -72,9 +72,10 @@ export abstract class PresentsPanel<S extends typeof SevenPresentPanelScene> ext
     return false;
   }
 
-  protected override onHide(fromClose: boolean) {
+  protected override onHide() {
     this.enteredTab = -1;
-    if (!fromClose) return;
+  }
+  protected override onLeft() {
     this.shownTab = -1;
     this.known.clear();
   }

@@ -54,9 +54,4 @@ export class SevenPresent2Panel extends PresentsPanel<typeof SevenPresent2PanelS
     this.ui.tabs.selected = this.series.shown - 1;
     super.onShow();
   }
-
-  protected override onHide(fromClose: boolean) {
-    super.onHide(fromClose);
-    if (fromClose) this.series.wanted = 1;
-  }
 }

@@ -24,10 +24,6 @@ export class YDRankPanel extends EventPage<typeof YDRankPanelScene> {
     });
   }
 
-  protected override onOpened() {
-    this.ui.race.ranks.list.toTop();
-  }
-
   override onShow() {
     const { pointText, needText } = this.race;
     this.showEnd(this.ui.txtEnd);

@@ -36,15 +36,9 @@ export class SeventargetPanel extends EventPage<typeof SeventargetPanelScene> {
 
   /** Which of its tabs is shown. */
   private tag = 0;
-  private enteredDay = 0;
 
-  /** Whoever opens it anew begins with today. */
-  override showGroup(group: number, page?: number) {
-    if (!this.inStage()) {
-      this.day.wanted = 0;
-      this.tag = 0;
-    }
-    super.showGroup(group, page);
+  protected override onLeft() {
+    this.tag = 0;
   }
 
   /** Only the list of today tells it. */
@@ -84,7 +78,7 @@ export class SeventargetPanel extends EventPage<typeof SeventargetPanelScene> {
     EventBus.on('sevenTargetClose', this, () => this.close());
     tabs.on('choose', this, () => {
       this.tag = tabs.selected;
-      this.showList('top');
+      this.showList();
     });
     days.forEach((button, i) => {
       this.press(button, () => this.choose(i + 1));
@@ -107,7 +101,6 @@ export class SeventargetPanel extends EventPage<typeof SeventargetPanelScene> {
 
   override onShow() {
     const { ui, event, tags } = this;
-    const { shown } = this.day;
     this.showEnd(ui.txtEnd);
     const chests = event.rewards.map(({ needJifen: need, items, state }) => ({ need, items, state }));
     showPointBoxes(this, ui.score, event.jifen, chests, (i) =>
@@ -127,20 +120,21 @@ export class SeventargetPanel extends EventPage<typeof SeventargetPanelScene> {
       mark.visible = tags[i]?.state === TagState.DONE;
     });
     ui.tabs.selected = this.tag;
-    this.showList(this.enteredDay === shown ? undefined : 'top');
-    this.enteredDay = shown;
+    this.showList();
   }
 
-  private showList(from?: 'top') {
+  private showList() {
     const { aims, packs } = this.ui;
+    aims.about = `${this.day.shown} ${this.tag}`;
+    packs.about = this.day.shown;
     const tag = this.tags[this.tag];
     aims.visible = this.tag !== PACKS;
     packs.visible = !aims.visible;
-    if (aims.visible) this.showTargets(tag?.aims ?? [], from);
-    else this.showPacks(tag?.libaos ?? [], from);
+    if (aims.visible) this.showTargets(tag?.aims ?? []);
+    else this.showPacks(tag?.libaos ?? []);
   }
 
-  private showTargets(targets: readonly SevenDayTargetAimInfo[], from?: 'top') {
+  private showTargets(targets: readonly SevenDayTargetAimInfo[]) {
     this.ui.aims.show(
       targets.toSorted(readyFirst),
       (row, { id, desc: task, items: rewards, state, nowValue: done, maxValue: of, panelID }) => {
@@ -154,11 +148,10 @@ export class SeventargetPanel extends EventPage<typeof SeventargetPanelScene> {
           return false;
         });
       },
-      from,
     );
   }
 
-  private showPacks(packs: readonly SevenDayTargetLibaoInfo[], from?: 'top') {
+  private showPacks(packs: readonly SevenDayTargetLibaoInfo[]) {
     const ingots = itemPicture(ItemConst.ITEM_ZUANSHI);
     this.ui.packs.show(
       packs.toSorted((a, b) => a.id - b.id),
@@ -174,7 +167,6 @@ export class SeventargetPanel extends EventPage<typeof SeventargetPanelScene> {
         showPrice(row.buy, numberFix(newPrice), ingots);
         this.ask(row.buy.press, () => Msg.CG_SEVENDAYTARGET_LIBAO_BUY(this.tab!.id, id));
       },
-      from,
     );
   }
 }

@@ -27,8 +27,4 @@ export class TrailTaskPanel extends BasePanel<typeof TrailTaskPanelScene> {
       this.ask(row.claim.take, () => Msg.CG_HEROSHILIAN_TASK_GET(id));
     });
   }
-
-  protected override onOpened() {
-    this.ui.tasks.toTop();
-  }
 }

@@ -21,10 +21,6 @@ export class CaishenRewardPanel extends EventPage<typeof CaishenRewardPanelScene
     this.answered();
   }
 
-  protected override onOpened() {
-    this.ui.days.toTop();
-  }
-
   override onShow() {
     this.ui.days.show(this.days, (row, { day, items, addItem: [sent] }) => {
       row.txtDay.text = Lang.getLangArg('第{1}天可选奖励', [day]);

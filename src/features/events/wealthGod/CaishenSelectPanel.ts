@@ -33,10 +33,7 @@ export class CaishenSelectPanel extends EventPage<typeof CaishenSelectPanelScene
     });
   }
 
-  protected override onOpened() {
-    this.ui.list.toTop();
-  }
-  protected override onHide() {
+  protected override onLeft() {
     this.offering = undefined;
   }
 

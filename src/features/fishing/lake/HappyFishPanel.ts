@@ -75,13 +75,9 @@ export class HappyFishPanel extends BasePanel<typeof HappyFishPanelScene> {
     ui.redGrab.visible = fightCnt > 0;
     showBasket(ui.rewards, fishList);
     ui.txtEmpty.visible = !fishList.length;
-    ui.list.show(
-      record,
-      ({ txtDesc }, { desc }) => {
-        txtDesc.text = desc;
-      },
-      'top',
-    );
+    ui.list.show(record, ({ txtDesc }, { desc }) => {
+      txtDesc.text = desc;
+    });
     this.showTimes();
     every(this.shown, 'times', 1000, () => this.showTimes());
     askAfter(this.shown, 'times', HappyFishData.endsAt);
@@ -95,9 +91,11 @@ export class HappyFishPanel extends BasePanel<typeof HappyFishPanelScene> {
     if (HappyFishData.qiGanTime <= clock.now) this.lookAgain();
   }
 
-  protected override onHide(fromClose: boolean) {
+  protected override onHide() {
     this.caught = undefined;
-    if (fromClose) Msg.CG_HAPPYFISH_LEAVE();
+  }
+  protected override onLeft() {
+    Msg.CG_HAPPYFISH_LEAVE();
   }
 
   private lookAgain() {

@@ -24,17 +24,13 @@ export class FamilyFubenRewardDialog extends BasePanel<typeof FamilyFubenRewardD
   override onShow() {
     const { list, each, last, box } = this.ui;
     const { rankReward, reward, dailyReward } = this.told;
-    list.show(
-      rankReward,
-      (row, { reward: items }, i) => {
-        const [from, to] = REWARDED[i] ?? [REWARDED.length, REWARDED.length];
-        showPlace(row.place, from, to);
-        if (i >= REWARDED.length) row.place.number.rawText = '21-N';
-        row.rewards.setDatas(items);
-        row.rewards.x = row.width - EDGE - row.rewards.width * row.rewards.scaleX;
-      },
-      'top',
-    );
+    list.show(rankReward, (row, { reward: items }, i) => {
+      const [from, to] = REWARDED[i] ?? [REWARDED.length, REWARDED.length];
+      showPlace(row.place, from, to);
+      if (i >= REWARDED.length) row.place.number.rawText = '21-N';
+      row.rewards.setDatas(items);
+      row.rewards.x = row.width - EDGE - row.rewards.width * row.rewards.scaleX;
+    });
     for (const [row, items] of [
       [each, dailyReward],
       [last, reward],

@@ -75,30 +75,26 @@ export class FRedEnvelopePanel extends BasePanel<typeof FRedEnvelopePanelScene> 
     empty.visible = tab === GRAB && !this.redBag.length;
     boxTuhao.visible = tab === TUHAO;
     sendList.visible = tab === YUANBAO;
-    if (tab === GRAB) this.showEnvelopes('top');
+    if (tab === GRAB) this.showEnvelopes();
     if (tab === TUHAO) this.turn(0);
-    if (tab === YUANBAO) this.showToSend('top');
+    if (tab === YUANBAO) this.showToSend();
   }
 
   // To grab
 
-  private showEnvelopes(from?: 'top') {
-    this.ui.grabList.show(
-      this.redBag,
-      (cell, { id, state, redBagItem, roleBase }) => {
-        const canGrab = state === CAN_GRAB;
-        cell.frame.skin = `familyRed/gh_frame_hb${canGrab ? 2 : 3}.png`;
-        cell.cell.setItemData(redBagItem);
-        cell.cell.y = canGrab ? ITEM_Y.closed : ITEM_Y.open;
-        cell.txtName.rawText = roleBase.name;
-        cell.txtName.y = canGrab ? 29 : 52;
-        cell.seal.visible = canGrab;
-        cell.btnLook.visible = !canGrab;
-        // A tap on what lies in it explains that.
-        for (const part of [cell.frame, cell.btnLook]) this.press(part, () => RedEnvelopeDescPanel.instance.show(id));
-      },
-      from,
-    );
+  private showEnvelopes() {
+    this.ui.grabList.show(this.redBag, (cell, { id, state, redBagItem, roleBase }) => {
+      const canGrab = state === CAN_GRAB;
+      cell.frame.skin = `familyRed/gh_frame_hb${canGrab ? 2 : 3}.png`;
+      cell.cell.setItemData(redBagItem);
+      cell.cell.y = canGrab ? ITEM_Y.closed : ITEM_Y.open;
+      cell.txtName.rawText = roleBase.name;
+      cell.txtName.y = canGrab ? 29 : 52;
+      cell.seal.visible = canGrab;
+      cell.btnLook.visible = !canGrab;
+      // A tap on what lies in it explains that.
+      for (const part of [cell.frame, cell.btnLook]) this.press(part, () => RedEnvelopeDescPanel.instance.show(id));
+    });
   }
 
   // For tycoons
@@ -141,31 +137,27 @@ export class FRedEnvelopePanel extends BasePanel<typeof FRedEnvelopePanelScene> 
 
   // To send
 
-  private showToSend(from?: 'top') {
-    this.ui.sendList.show(
-      this.yuanbaoList,
-      (row, { redBag, needItem }) => {
-        const { redItem, sendItem, name, desc, totalRedCnt, state, sendRedID } = redBag;
-        const [price] = needItem;
-        const [thanks] = sendItem;
-        const { label, isDisabled, isGrey } = sendButton(state, !price);
-        row.cell.setItemData(redItem);
-        row.txtName.text = name;
-        row.txtDesc.text = desc;
-        row.txtShares.rawText = `${Lang.getLang('发放红包个数：')}${totalRedCnt}`;
-        row.imgThanks.visible = !!thanks;
-        if (thanks) row.imgThanks.skin = itemPicture(thanks.id);
-        row.txtThanks.rawText = thanks ? numberFix(thanks.cnt) : '';
-        row.btnSend.label = label || '发红包';
-        row.btnSend.disabled = isDisabled;
-        row.btnSend.grey = isGrey || isDisabled;
-        row.btnSend.skin = `common/btn_${price ? 'gold' : 'red'}_small.png`;
-        row.price.visible = !!price && !label;
-        if (price) row.price.setCost(price.id, price.cnt);
-        this.ask(row.btnSend, () => Msg.CG_UNION_REDBAG_SEND_DO(sendRedID));
-      },
-      from,
-    );
+  private showToSend() {
+    this.ui.sendList.show(this.yuanbaoList, (row, { redBag, needItem }) => {
+      const { redItem, sendItem, name, desc, totalRedCnt, state, sendRedID } = redBag;
+      const [price] = needItem;
+      const [thanks] = sendItem;
+      const { label, isDisabled, isGrey } = sendButton(state, !price);
+      row.cell.setItemData(redItem);
+      row.txtName.text = name;
+      row.txtDesc.text = desc;
+      row.txtShares.rawText = `${Lang.getLang('发放红包个数：')}${totalRedCnt}`;
+      row.imgThanks.visible = !!thanks;
+      if (thanks) row.imgThanks.skin = itemPicture(thanks.id);
+      row.txtThanks.rawText = thanks ? numberFix(thanks.cnt) : '';
+      row.btnSend.label = label || '发红包';
+      row.btnSend.disabled = isDisabled;
+      row.btnSend.grey = isGrey || isDisabled;
+      row.btnSend.skin = `common/btn_${price ? 'gold' : 'red'}_small.png`;
+      row.price.visible = !!price && !label;
+      if (price) row.price.setCost(price.id, price.cnt);
+      this.ask(row.btnSend, () => Msg.CG_UNION_REDBAG_SEND_DO(sendRedID));
+    });
   }
 
   // Messages

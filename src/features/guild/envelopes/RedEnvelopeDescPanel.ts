@@ -58,20 +58,16 @@ export class RedEnvelopeDescPanel extends BasePanel<typeof RedEnvelopeDescPanelS
     ui.txtTaken.rawText = Lang.fill('{1}/{2}个', [counts.isGetRedCnt, counts.totalRedCnt]);
     ui.txtOwn.rawText = `${numberFix(counts.getItemCnt)}/${numberFix(counts.totalItemCnt)}`;
     const best = bestOf(getters);
-    ui.list.show(
-      getters,
-      (row, { roleBase: getter, getItemCnt }, i) => {
-        row.head.setRoleBase(getter);
-        row.head.setTopLeftLv(getter.lv);
-        this.press(row.head, () => this.meet(getter));
-        row.txtName.rawText = getter.name;
-        row.txtName.centerY = i === best ? -18 : 0;
-        row.imgItem.skin = picture;
-        row.txtShare.rawText = numberFix(getItemCnt);
-        row.best.visible = row.luck.visible = i === best;
-      },
-      'top',
-    );
+    ui.list.show(getters, (row, { roleBase: getter, getItemCnt }, i) => {
+      row.head.setRoleBase(getter);
+      row.head.setTopLeftLv(getter.lv);
+      this.press(row.head, () => this.meet(getter));
+      row.txtName.rawText = getter.name;
+      row.txtName.centerY = i === best ? -18 : 0;
+      row.imgItem.skin = picture;
+      row.txtShare.rawText = numberFix(getItemCnt);
+      row.best.visible = row.luck.visible = i === best;
+    });
     if (this.isNew) playMagicOnce(ui.box, 320, 226, ARRIVAL);
     this.isNew = false;
   }

@@ -7,7 +7,7 @@ import type { UnionInfo } from '../../../net/records';
 import { playEntrance } from '../../../uikit/effects/playEntrance';
 import { BasePanel, Lang, Msg, only, Toast } from '../../../uikit/panel';
 import { flagPicture } from '../../../uikit/pictures';
-import { lock } from '../../../uikit/waiting';
+import { awaitDeed, lock } from '../../../uikit/waiting';
 import { MenuPanel } from '../../city/main/MenuPanel';
 import { askHall } from '../guildQuestion';
 import { FamilyJoinPanelScene } from './FamilyJoinPanel.scene';
@@ -50,6 +50,12 @@ export class FamilyJoinPanel extends BasePanel<typeof FamilyJoinPanelScene> {
 
   private askFor(send: () => boolean, isSearching = false) {
     this.isSearching = askHall(send) && isSearching;
+    // Also when it was refused: what comes after that is recommended.
+    if (this.isSearching) {
+      awaitDeed(this.applied, () => {
+        this.isSearching = false;
+      });
+    }
   }
 
   /** Nobody without a guild stays in the hall. */
@@ -100,9 +106,8 @@ export class FamilyJoinPanel extends BasePanel<typeof FamilyJoinPanelScene> {
     playEntrance(this.ui.list);
   }
 
-  protected override onHide(fromClose: boolean) {
+  protected override onHide() {
     dropWritten(this);
-    if (fromClose) this.tab.wanted = TUIJIAN;
   }
 
   private showUnions(unions: readonly UnionInfo[]) {

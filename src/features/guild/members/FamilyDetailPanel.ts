@@ -71,10 +71,6 @@ export class FamilyDetailPanel extends BasePanel<typeof FamilyDetailPanelScene> 
     this.showMembers();
   }
 
-  protected override onOpened() {
-    this.ui.list.toTop();
-  }
-
   protected override onHide() {
     this.toggleMenu(false);
   }

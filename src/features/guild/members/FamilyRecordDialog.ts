@@ -21,12 +21,8 @@ export class FamilyRecordDialog extends BasePanel<typeof FamilyRecordDialogScene
   override onShow() {
     const { list, empty } = this.ui;
     empty.visible = !this.logs.length;
-    list.show(
-      this.logs,
-      (row, { logMsg }) => {
-        row.txtLine.text = logMsg;
-      },
-      'top',
-    );
+    list.show(this.logs, (row, { logMsg }) => {
+      row.txtLine.text = logMsg;
+    });
   }
 }

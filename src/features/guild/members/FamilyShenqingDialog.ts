@@ -34,22 +34,18 @@ export class FamilyShenqingDialog extends BasePanel<typeof FamilyShenqingDialogS
     const { list, empty, btnRefuseAll } = this.ui;
     empty.visible = !this.applies.length;
     btnRefuseAll.disabled = !this.applies.length;
-    list.show(
-      this.applies,
-      (row, { roleBase }) => {
-        const { uuid, name, lv, zhandouli } = roleBase;
-        row.head.setRoleBase(roleBase);
-        row.head.setTopLeftLv(lv);
-        this.press(row.head, () => HeroInfoDialog.instance.show(roleBase));
-        row.txtName.rawText = name;
-        row.txtPower.rawText = numberFix(zhandouli);
-        const answer = (agreed: number) => () =>
-          Msg.CG_UNION_AGREE_JOIN(uuid, GuildData.unionData?.unionUuid ?? '', agreed);
-        this.decide(row.btnYes, answer(ACCEPT));
-        this.decide(row.btnNo, answer(REFUSE));
-      },
-      'top',
-    );
+    list.show(this.applies, (row, { roleBase }) => {
+      const { uuid, name, lv, zhandouli } = roleBase;
+      row.head.setRoleBase(roleBase);
+      row.head.setTopLeftLv(lv);
+      this.press(row.head, () => HeroInfoDialog.instance.show(roleBase));
+      row.txtName.rawText = name;
+      row.txtPower.rawText = numberFix(zhandouli);
+      const answer = (agreed: number) => () =>
+        Msg.CG_UNION_AGREE_JOIN(uuid, GuildData.unionData?.unionUuid ?? '', agreed);
+      this.decide(row.btnYes, answer(ACCEPT));
+      this.decide(row.btnNo, answer(REFUSE));
+    });
   }
 
   private decide(button: Node, send: () => boolean) {

@@ -30,9 +30,11 @@ export class MailWritePanel1 extends BasePanel<typeof MailWritePanel1Scene> {
     this.ui.txtID.rawText = this.receiver;
   }
 
-  protected override onHide(fromClose: boolean) {
+  protected override onHide() {
     dropWritten(this);
-    if (fromClose) this.ui.txtContent.text = '';
+  }
+  protected override onLeft() {
+    this.ui.txtContent.text = '';
   }
 
   private send() {

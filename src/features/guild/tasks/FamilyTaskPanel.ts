@@ -69,10 +69,6 @@ export class FamilyTaskPanel extends BasePanel<typeof FamilyTaskPanelScene> {
     });
   }
 
-  protected override onOpened() {
-    this.ui.list.toTop();
-  }
-
   private go({ panelID, needLv }: UnionDailyTaskInfo) {
     if (GuildData.lv >= needLv) {
       this.close();

@@ -50,8 +50,8 @@ export class UnionDunJiaPanel extends BasePanel<typeof UnionDunJiaPanelScene> {
     });
   }
 
-  protected override onHide(fromClose: boolean) {
-    if (fromClose) this.job = 1;
+  protected override onLeft() {
+    this.job = 1;
   }
 
   override onShow() {

@@ -76,12 +76,9 @@ export class UnionWorkshop extends BasePanel<typeof UnionWorkshopScene> {
   protected override onAppear() {
     every(this.shown, 'orders', 1000, () => this.showTimes());
   }
-  protected override onOpened() {
-    this.ui.orders.toTop();
-  }
 
-  protected override onHide(fromClose: boolean) {
-    if (fromClose) this.tab = ORDERS;
+  protected override onLeft() {
+    this.tab = ORDERS;
   }
 
   private showTab() {

@@ -61,8 +61,8 @@ export class HerocommentPanel extends BasePanel<typeof HerocommentPanelScene> {
     this.press('btnGood', () => this.praiseHero());
   }
 
-  protected override onHide(fromClose: boolean) {
-    if (fromClose) this.ui.txtInput.text = '';
+  protected override onLeft() {
+    this.ui.txtInput.text = '';
   }
 
   override onShow() {

@@ -60,13 +60,14 @@ export class ShuiJingUpPanel extends BasePanel<typeof ShuiJingUpPanelScene> {
     // The money tree stands below dialogs.
     this.press(ui.money1, () => this.close());
     this.press('btnBest', () => ShuiJingFinal.instance.show(this.hero));
+    ui.btnSelect.selected = true;
     ui.btnSelect.on('change', this, () => this.refresh());
     this.press('txtSelect', () => {
       ui.btnSelect.selected = !ui.btnSelect.selected;
     });
     this.press('btnUp', () => this.rise());
   }
-  protected override onOpened() {
+  protected override onLeft() {
     this.ui.btnSelect.selected = true;
   }
   protected override onHide() {

@@ -41,10 +41,6 @@ export class HeroRecommendPanel extends BasePanel<typeof HeroRecommendPanelScene
     this.refresh();
   }
 
-  protected override onOpened() {
-    this.ui.list.toTop();
-  }
-
   private hasChest({ buyItem }: HeroRecommendInfo) {
     return buyItem.length > 0 && !Global.noCharge;
   }

@@ -14,8 +14,6 @@ export class SkinPanel extends BasePanel<typeof SkinPanelScene> {
   }
   readonly scene = SkinPanelScene;
   private readonly tab = this.subject(OWN);
-  /** The tab whose list has come in. */
-  private entered = -1;
   private itemSelIndex = ALL;
   /** Of each tab. They may come in several messages. */
   private readonly skins = [OWN, FRAGMENTS, BOOK].map(() => new Map<number, SkinBagInfo>());
@@ -50,9 +48,7 @@ export class SkinPanel extends BasePanel<typeof SkinPanelScene> {
   protected override onAppear() {
     EventBus.event('open_menu', this);
   }
-  protected override onHide(fromClose: boolean) {
-    if (!fromClose) return;
-    this.tab.wanted = OWN;
+  protected override onLeft() {
     this.itemSelIndex = ALL;
     for (const skins of this.skins) skins.clear();
   }
@@ -61,14 +57,12 @@ export class SkinPanel extends BasePanel<typeof SkinPanelScene> {
   onItemTab(camp: number) {
     this.itemSelIndex = camp === this.itemSelIndex ? ALL : camp;
     this.refresh();
-    this.ui.skinList.toTop();
   }
 
   override onShow() {
     const { tab, camps, skinList, empty } = this.ui;
     const { shown } = this.tab;
-    const from = this.entered === shown ? undefined : 'top';
-    this.entered = tab.selected = shown;
+    tab.selected = shown;
     camps.selected = this.itemSelIndex;
     const wanted = [...this.skins[shown].values()].filter(
       ({ data }) => this.itemSelIndex === ALL || data.camp === this.itemSelIndex + 1,
@@ -78,6 +72,7 @@ export class SkinPanel extends BasePanel<typeof SkinPanelScene> {
       showSkin(item, skin);
       this.press(item, () => SkinDetailDialog.instance.show(skin));
     };
-    skinList.show(wanted, fill, from);
+    skinList.about = `${shown} ${this.itemSelIndex}`;
+    skinList.show(wanted, fill);
   }
 }

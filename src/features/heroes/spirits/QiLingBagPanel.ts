@@ -37,11 +37,8 @@ export class QiLingBagPanel extends BasePanel<typeof QiLingBagPanelScene> {
     });
   }
 
-  protected override onOpened() {
-    this.ui.bagPanel.toTop();
-  }
-  protected override onHide(fromClose: boolean) {
-    if (fromClose) this.subIndex = ALL;
+  protected override onLeft() {
+    this.subIndex = ALL;
   }
 
   override onShow() {

@@ -30,10 +30,6 @@ export class QiLingSelectPanel extends BasePanel<typeof QiLingSelectPanelScene> 
     this.refreshSoon();
   }
 
-  protected override onOpened() {
-    this.ui.list.toTop();
-  }
-
   override onShow() {
     const { list, empty } = this.ui;
     const { heroId, heroIndex, subType, slot } = this.place;

@@ -30,10 +30,6 @@ export class TacticsGraspPanel extends TacticsDialog<typeof TacticsGraspPanelSce
     });
   }
 
-  protected override onOpened() {
-    this.ui.tactics.toTop();
-  }
-
   override onShow() {
     const { ui, chosen } = this;
     ui.tactics.show(this.tactics, (row, tactic) => {

@@ -79,6 +79,6 @@ export class HeroAttrInfoDialog extends BasePanel<typeof HeroAttrInfoDialogScene
       row.txtKey.rawText = Attr.getKeyName(one.key);
       row.txtValue.rawText = attributeText(one);
     };
-    list.show(attributes.toSorted(byKey), fillRow, 'top');
+    list.show(attributes.toSorted(byKey), fillRow);
   }
 }

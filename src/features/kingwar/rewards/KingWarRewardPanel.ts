@@ -27,14 +27,11 @@ export class KingWarRewardPanel extends BasePanel<typeof KingWarRewardPanelScene
   private lines = { rank: '', score: '', highest: '' };
   private tasks: readonly KingBattleRewardInfo[] = [];
   private places: readonly KingBattleRankRewardInfo[] = [];
-  /** Another tab begins at the top. */
-  private listed = 0;
 
   /** With the badge of the player's rank. */
   show(icon: number) {
     this.icon = icon;
     this.type.wanted = DAILY;
-    this.listed = 0;
     this.open();
   }
 
@@ -86,19 +83,14 @@ export class KingWarRewardPanel extends BasePanel<typeof KingWarRewardPanelScene
     ui.tiers.visible = type === PLACES;
     if (type === PLACES) showTiers(ui.tiers, this.places);
     else this.showTasks(type);
-    this.listed = type;
   }
 
   private showTasks(type: number) {
-    const at = type === this.listed ? undefined : 'top';
-    this.ui.tasks.show(
-      this.tasks,
-      (row, { id, desc, nowValue, maxValue: of, state, items: rewards }) => {
-        const done = Math.min(nowValue, of);
-        showRewardRow(row, { task: desc, rewards, state, ...(type === DAILY && { done, of }) });
-        this.ask(row.claim.take, () => Msg.CG_KINGBATTLE_REWARD_GET(type, id));
-      },
-      at,
-    );
+    this.ui.tasks.about = type;
+    this.ui.tasks.show(this.tasks, (row, { id, desc, nowValue, maxValue: of, state, items: rewards }) => {
+      const done = Math.min(nowValue, of);
+      showRewardRow(row, { task: desc, rewards, state, ...(type === DAILY && { done, of }) });
+      this.ask(row.claim.take, () => Msg.CG_KINGBATTLE_REWARD_GET(type, id));
+    });
   }
 }

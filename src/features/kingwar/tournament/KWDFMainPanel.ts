@@ -96,10 +96,6 @@ export class KWDFMainPanel extends BasePanel<typeof KWDFMainPanelScene> {
     if (this.tab.wanted !== TREE) KWDFVideoDialog.instance.resume();
   }
 
-  protected override onHide(fromClose: boolean) {
-    if (fromClose) this.tab.wanted = 0;
-  }
-
   /** 1 is where nobody fights. */
   loadBg(kind = 0) {
     this.ui.bg.skin = `jingji/kingWarSaicheng/${grounds[kind]}.jpg`;

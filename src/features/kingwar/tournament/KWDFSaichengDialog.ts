@@ -22,17 +22,13 @@ export class KWDFSaichengDialog extends BasePanel<typeof KWDFSaichengDialogScene
 
   override onShow() {
     const { days, nowDay } = this.told;
-    this.ui.listMingRank.show(
-      days,
-      (row, { day, startTS, desc }) => {
-        const isNow = day === nowDay;
-        row.arrow.visible = isNow;
-        row.txtTip.rawText = toMonthAndDay(startTS);
-        row.txtTime.rawText = toTimeOfDay(startTS);
-        row.txtDes.text = desc;
-        for (const label of [row.txtTip, row.txtTime, row.txtDes]) label.color = isNow ? lack : ink;
-      },
-      'top',
-    );
+    this.ui.listMingRank.show(days, (row, { day, startTS, desc }) => {
+      const isNow = day === nowDay;
+      row.arrow.visible = isNow;
+      row.txtTip.rawText = toMonthAndDay(startTS);
+      row.txtTime.rawText = toTimeOfDay(startTS);
+      row.txtDes.text = desc;
+      for (const label of [row.txtTip, row.txtTime, row.txtDes]) label.color = isNow ? lack : ink;
+    });
   }
 }

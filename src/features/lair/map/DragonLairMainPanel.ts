@@ -153,11 +153,13 @@ export class DragonLairMainPanel extends BasePanel<typeof DragonLairMainPanelSce
     this.isCovered = false;
   }
 
-  protected override onHide(fromClose: boolean) {
-    this.isCovered = !fromClose;
+  protected override onHide() {
+    this.isCovered = true;
     this.goal = undefined;
     this.traveller.stand(undefined, '');
-    if (!fromClose) return;
+  }
+  protected override onLeft() {
+    this.isCovered = false;
     this.zone = 0;
     Msg.CG_LONGXUE_LEAVE();
   }

@@ -72,9 +72,8 @@ export class DragonLairRankPanel extends BasePanel<typeof DragonLairRankPanelSce
     return true;
   }
 
-  protected override onHide(fromClose: boolean) {
+  protected override onHide() {
     this.forgetAnswers();
-    if (fromClose) this.tab.wanted = GUILDS;
   }
 
   override onShow() {
@@ -123,15 +122,11 @@ export class DragonLairRankPanel extends BasePanel<typeof DragonLairRankPanelSce
     const { aims, ui } = this;
     if (!aims) return;
     const sorted = aims.rewards.toSorted((a, b) => byClaim(stateOf)(a, b) || a.id - b.id);
-    ui.listRewardPanel.show(
-      sorted,
-      (row, reward) => {
-        const { id, items: rewards, status: state, jifen: of } = reward;
-        showRewardRow(row, { task: task(reward), rewards, state, done: aims.jifen, of });
-        this.ask(row.claim.take, () => Msg.CG_LONGXUE_DABIAO_GET(id));
-      },
-      'top',
-    );
+    ui.listRewardPanel.show(sorted, (row, reward) => {
+      const { id, items: rewards, status: state, jifen: of } = reward;
+      showRewardRow(row, { task: task(reward), rewards, state, done: aims.jifen, of });
+      this.ask(row.claim.take, () => Msg.CG_LONGXUE_DABIAO_GET(id));
+    });
     const great = aims.rewards.find(({ id }) => id === aims.grandPrizeId);
     ui.btnGet.visible = great?.status === Claim.READY;
     if (!great) return;

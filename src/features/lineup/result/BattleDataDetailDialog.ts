@@ -22,22 +22,18 @@ export class BattleDataDetailDialog extends BasePanel<typeof BattleDataDetailDia
   override onShow() {
     const { panel } = this.ui;
     panel.sizeOf = (i) => rowHeights[this.rows[i].kind];
-    panel.show(
-      this.rows,
-      ({ side, unit }, row) => {
-        side.visible = row.kind === 'side';
-        unit.visible = row.kind === 'unit';
-        if (row.kind === 'unit') {
-          this.fillUnit(unit, row);
-          return;
-        }
-        side.head.setRole(row.role);
-        side.txtName.rawText = row.role.name;
-        side.txtResult.label = row.isWon ? '胜' : '败';
-        side.txtResult.grey = !row.isWon;
-      },
-      'top',
-    );
+    panel.show(this.rows, ({ side, unit }, row) => {
+      side.visible = row.kind === 'side';
+      unit.visible = row.kind === 'unit';
+      if (row.kind === 'unit') {
+        this.fillUnit(unit, row);
+        return;
+      }
+      side.head.setRole(row.role);
+      side.txtName.rawText = row.role.name;
+      side.txtResult.label = row.isWon ? '胜' : '败';
+      side.txtResult.grey = !row.isWon;
+    });
   }
 
   private fillUnit(

@@ -58,9 +58,8 @@ export abstract class CrossEndView extends EndView {
     this.offer(boxes);
   }
 
-  protected override onHide(fromClose: boolean) {
-    super.onHide(fromClose);
-    if (fromClose) this.result = undefined;
+  protected override onLeft() {
+    this.result = undefined;
   }
 
   private leave() {

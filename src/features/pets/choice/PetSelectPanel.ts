@@ -36,26 +36,22 @@ export class PetSelectPanel extends BasePanel<typeof PetSelectPanelScene> {
   }
 
   override onShow() {
-    this.ui.list.show(
-      fightersFirst(this.petList, this.curFightPetID),
-      (row, pet) => {
-        const awake = isAwake(pet);
-        const isFighting = pet.petID === this.curFightPetID;
-        row.cell.setItemData(pet);
-        row.cell.setGray(!awake);
-        row.txtName.text = pet.name;
-        row.txtSkill.rawText = `${Lang.getLang(pet.skill.name)}   Lv.${pet.lv}`;
-        row.txtDesc.rawText = shortened(Lang.getLang(pet.skill.desc));
-        row.txtNoActive.visible = !awake;
-        row.btnFight.visible = awake && !isFighting;
-        row.btnFightYet.visible = awake && isFighting;
-        this.press(row.cell, () => PetMaxSelectDailog.instance.show(pet));
-        this.press(row.imgSearch, () => PetMaxSelectDailog.instance.show(pet));
-        this.press(row.btnFightYet, () => Toast.show('该仙灵已上阵'));
-        this.ask(row.btnFight, () => this.fight(pet));
-      },
-      'top',
-    );
+    this.ui.list.show(fightersFirst(this.petList, this.curFightPetID), (row, pet) => {
+      const awake = isAwake(pet);
+      const isFighting = pet.petID === this.curFightPetID;
+      row.cell.setItemData(pet);
+      row.cell.setGray(!awake);
+      row.txtName.text = pet.name;
+      row.txtSkill.rawText = `${Lang.getLang(pet.skill.name)}   Lv.${pet.lv}`;
+      row.txtDesc.rawText = shortened(Lang.getLang(pet.skill.desc));
+      row.txtNoActive.visible = !awake;
+      row.btnFight.visible = awake && !isFighting;
+      row.btnFightYet.visible = awake && isFighting;
+      this.press(row.cell, () => PetMaxSelectDailog.instance.show(pet));
+      this.press(row.imgSearch, () => PetMaxSelectDailog.instance.show(pet));
+      this.press(row.btnFightYet, () => Toast.show('该仙灵已上阵'));
+      this.ask(row.btnFight, () => this.fight(pet));
+    });
   }
 
   private fight({ petID, body }: PetInfo) {

@@ -102,7 +102,7 @@ export class PetCailiaoChoose extends BasePanel<typeof PetCailiaoChooseScene> {
     };
   }
 
-  protected override onHide() {
+  protected override onLeft() {
     this.current = 0;
   }
 }

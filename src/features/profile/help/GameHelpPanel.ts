@@ -93,26 +93,20 @@ export class GameHelpPanel extends BasePanel<typeof GameHelpPanelScene> {
     if (page === HelpPage.RESOURCES) this.showResources();
   }
 
-  protected override onHide(fromClose: boolean) {
-    if (!fromClose) return;
-    this.page.wanted = HelpPage.GUIDE;
+  protected override onLeft() {
     this.article = undefined;
   }
 
   private showArticles() {
     const { helpList, spDetail } = this.ui.spHelp;
     showTitles(helpList, spDetail);
-    helpList.show(
-      this.articles,
-      (row, article) => {
-        row.txtName.text = article.name;
-        this.ask(row, () => {
-          this.article = article;
-          return Msg.CG_EXPLAIN_DETAIL(article.id);
-        });
-      },
-      'top',
-    );
+    helpList.show(this.articles, (row, article) => {
+      row.txtName.text = article.name;
+      this.ask(row, () => {
+        this.article = article;
+        return Msg.CG_EXPLAIN_DETAIL(article.id);
+      });
+    });
   }
 
   private showRecords() {

@@ -19,15 +19,11 @@ export class QuickPathPanel extends BasePanel<typeof QuickPathPanelScene> {
     const { lisBtns, icon } = this.ui;
     const { funlist, icon: name } = this.resource!;
     icon.skin = Lang.getPath(`roleInfo/resicon/${name}.png`);
-    lisBtns.show(
-      funlist,
-      (row, way) => {
-        row.btn.label = way.name;
-        this.press(row.btn, () => {
-          if (PanelManager.open(way.id)) Toast.show(Lang.getLangArg('打开面板{1} id:{2}', [way.name, way.id]));
-        });
-      },
-      'top',
-    );
+    lisBtns.show(funlist, (row, way) => {
+      row.btn.label = way.name;
+      this.press(row.btn, () => {
+        if (PanelManager.open(way.id)) Toast.show(Lang.getLangArg('打开面板{1} id:{2}', [way.name, way.id]));
+      });
+    });
   }
 }

@@ -141,8 +141,7 @@ export class ChangeHead extends BasePanel<typeof ChangeHeadScene> {
     this.isListed = true;
   }
 
-  protected override onHide(fromClose: boolean) {
-    if (!fromClose) return;
+  protected override onLeft() {
     this.chosen = undefined;
     this.isListed = false;
     this.ui.heroBox.clear();

@@ -20,8 +20,8 @@ export class BugReportPanel extends BasePanel<typeof BugReportPanelScene> {
     });
   }
 
-  protected override onHide(fromClose: boolean) {
-    if (fromClose) this.ui.txtInput.text = '';
+  protected override onLeft() {
+    this.ui.txtInput.text = '';
   }
 
   override onShow() {

@@ -29,14 +29,10 @@ export class NoticePanel extends BasePanel<typeof NoticePanelScene> {
   override onShow() {
     const { helpList, spDetail, empty } = this.ui;
     empty.visible = !this.notices.length && !this.isFetching;
-    helpList.show(
-      this.notices,
-      (row, { title, content }) => {
-        row.txtName.text = title;
-        this.press(row, () => showArticle(helpList, spDetail, title, content));
-      },
-      'top',
-    );
+    helpList.show(this.notices, (row, { title, content }) => {
+      row.txtName.text = title;
+      this.press(row, () => showArticle(helpList, spDetail, title, content));
+    });
   }
 
   private async fetchNotices() {

@@ -17,10 +17,6 @@ export class TimeChargePanel extends EventPage<typeof TimeChargePanelScene> {
     this.answered();
   }
 
-  protected override onOpened() {
-    this.ui.packs.toTop();
-  }
-
   override onShow() {
     this.ui.packs.show(this.packs, (row, { item: items, cnt: left, buyMsg: product }) => {
       showPack(row, { items, left, product });

@@ -76,8 +76,8 @@ export class TuisongGiftPanel extends EventPage<typeof TuisongGiftPanelScene> {
     this.refresh();
   }
 
-  protected override onHide(fromClose: boolean) {
-    if (fromClose) this.index = 0;
+  protected override onLeft() {
+    this.index = 0;
   }
 
   override onShow() {

@@ -70,9 +70,10 @@ export class SFuwenPanel extends BasePanel<typeof SFuwenPanelScene> {
     fuwenStepper.setMaxCount(MOST);
     EventBus.on('open_fuwen', this, (runes) => this.setFuwenInfo(runes));
   }
-  protected override onHide(fromClose: boolean) {
+  protected override onHide() {
     EventBus.off('open_fuwen', this);
-    if (!fromClose) return;
+  }
+  protected override onLeft() {
     this.selectFuwenArr = [];
     this.offer = this.product = undefined;
   }

@@ -25,8 +25,6 @@ export class RuneShopPanel extends EventPage<typeof RuneShopPanelScene> {
   private readonly type = this.subject(shops[0]);
   /** What the server has told since the page was opened. */
   private readonly told = new Map<number, readonly ShopItemInfo[]>();
-  /** The shop whose goods stand in the list. */
-  private listed?: Shop;
 
   protected override onHosted(host: BasePanel) {
     super.onHosted(host);
@@ -67,16 +65,12 @@ export class RuneShopPanel extends EventPage<typeof RuneShopPanelScene> {
     if (!goods) return;
     ui.btnTab.selected = shops.indexOf(type);
     if (goods.length) ui.btnPath.setType(moneyOf(goods[0].needItemID));
-    ui.goods.show(
-      goods,
-      (card, one) => {
-        const { itemData: item, price, needItemID, nowBuy: bought, maxCanBuy: limit, zhekou: off } = one;
-        showOffer(card, { item, bought, limit, off }, numberFix(price), itemPicture(needItemID), () =>
-          ShopBuyPanel.instance.show(one, type),
-        );
-      },
-      type === this.listed ? undefined : 'top',
-    );
-    this.listed = type;
+    ui.goods.about = type;
+    ui.goods.show(goods, (card, one) => {
+      const { itemData: item, price, needItemID, nowBuy: bought, maxCanBuy: limit, zhekou: off } = one;
+      showOffer(card, { item, bought, limit, off }, numberFix(price), itemPicture(needItemID), () =>
+        ShopBuyPanel.instance.show(one, type),
+      );
+    });
   }
 }

@@ -71,10 +71,6 @@ export class ShopPanel extends BasePanel<typeof ShopPanelScene> {
     this.press('btnZidong', () => ShopZidongListDialog.instance.show(this.type.shown));
   }
 
-  protected override onOpened() {
-    this.ui.goods.toTop();
-  }
-
   override onShow() {
     const { ui, stock } = this;
     if (!stock) return;

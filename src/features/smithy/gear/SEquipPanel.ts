@@ -51,8 +51,7 @@ export class SEquipPanel extends BasePanel<typeof SEquipPanelScene> {
     this.press('btnAutoHecheng', () => this.makeAll());
   }
 
-  protected override onHide(fromClose: boolean) {
-    if (!fromClose) return;
+  protected override onLeft() {
     [this.type] = TYPES;
     this.chosen = 0;
     this.ui.tabEquit.selected = 0;

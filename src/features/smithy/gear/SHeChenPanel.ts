@@ -33,10 +33,6 @@ export class SHeChenPanel extends BasePanel<typeof SHeChenPanelScene> {
     if (isClosed && this.tab.wanted === CraftTab.GEM) this.tab.wanted = CraftTab.FUWEN;
   }
 
-  protected override onHide(fromClose: boolean) {
-    if (fromClose) this.tab.wanted = CraftTab.EQUIP;
-  }
-
   private allows(tab: CraftTab) {
     const isThere = !!craftPage(tab);
     if (!isThere) Toast.show(NOT_OPEN_YET);

@@ -48,9 +48,6 @@ export class GemSelectPanel extends BasePanel<typeof GemSelectPanelScene> {
     });
   }
 
-  protected override onOpened() {
-    this.ui.list.toTop();
-  }
   /** Gems can be split meanwhile. */
   updateNeedNum() {
     this.refreshSoon();

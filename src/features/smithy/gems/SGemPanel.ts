@@ -62,8 +62,7 @@ export class SGemPanel extends BasePanel<typeof SGemPanelScene> {
   protected override onAppear() {
     turnForever(this.shown, this.ui.rays);
   }
-  protected override onHide(fromClose: boolean) {
-    if (!fromClose) return;
+  protected override onLeft() {
     this.chosen = NONE;
     this.offer = undefined;
   }

@@ -29,7 +29,6 @@ export class PeiShiListPanel extends BasePanel<typeof PeiShiListPanelScene> {
 
   protected override onOpened() {
     this.ui.tabs.scrollToItem(this.tab - 1);
-    this.ui.listPanel.toTop();
   }
 
   override onShow() {

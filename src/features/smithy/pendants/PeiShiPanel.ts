@@ -91,8 +91,7 @@ export class PeiShiPanel extends HeroPage<typeof PeiShiPanelScene> {
   protected override onAppear() {
     turnForever(this.shown, this.ui.rays);
   }
-  protected override onOpened() {
-    super.onOpened();
+  protected override onLeft() {
     this.selectPeiShiIdx = 0;
   }
 

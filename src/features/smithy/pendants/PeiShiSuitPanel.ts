@@ -37,14 +37,10 @@ export class PeiShiSuitPanel extends BasePanel<typeof PeiShiSuitPanelScene> {
 
   override onShow() {
     const { ui, told } = this;
-    ui.list.show(
-      told.attrs,
-      (row, attribute) => {
-        row.txtKey.rawText = Attr.getAttrName(attribute);
-        row.txtValue.rawText = Attr.getListValue(attribute);
-      },
-      'top',
-    );
+    ui.list.show(told.attrs, (row, attribute) => {
+      row.txtKey.rawText = Attr.getAttrName(attribute);
+      row.txtValue.rawText = Attr.getListValue(attribute);
+    });
     this.showSuits(told.suits);
     this.arrange(Math.ceil(told.attrs.length / 2));
   }

@@ -48,11 +48,7 @@ export class YuPeiMixPanel extends BasePanel<typeof YuPeiMixPanelScene> {
     this.ask('btnRetire', () => this.mixObj.size > 0 && this.preview.ask(piecesOf(this.mixObj)));
   }
 
-  protected override onOpened() {
-    this.ui.list.toTop();
-  }
-  protected override onHide(fromClose: boolean) {
-    if (!fromClose) return;
+  protected override onLeft() {
     this.subIndex = ALL;
     this.mixObj = NOTHING;
   }

@@ -26,9 +26,6 @@ export class YuPeiPanel extends BasePanel<typeof YuPeiPanelScene> {
     this.hostPages(ui.boxPanel, ui.tabs, this.tab, pages, { turned: () => this.refresh() });
     this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.PENDANTS));
   }
-  protected override onHide(fromClose: boolean) {
-    if (fromClose) this.tab.wanted = MIX;
-  }
 
   override onShow() {
     this.ui.txtTitle.text = TITLES[this.tab.shown];

@@ -31,8 +31,8 @@ export class YuPeiResetPanel extends BasePanel<typeof YuPeiResetPanelScene> {
   protected override onAppear() {
     turnForever(this.shown, this.ui.rays);
   }
-  protected override onHide(fromClose: boolean) {
-    if (fromClose) this.offer = undefined;
+  protected override onLeft() {
+    this.offer = undefined;
   }
 
   private offerFor(offer?: typeof this.offer) {
@@ -45,7 +45,8 @@ export class YuPeiResetPanel extends BasePanel<typeof YuPeiResetPanelScene> {
     ui.boxNull.visible = !offer;
     ui.boxReset.visible = ui.cost.visible = !!offer;
     ui.btnReset.disabled = !offer;
-    ui.list.show(offer?.items ?? [], (row, item) => row.item.setItemData(item), 'top');
+    ui.list.about = offer;
+    ui.list.show(offer?.items ?? [], (row, item) => row.item.setItemData(item));
     if (!offer) return;
     const { data, cost } = offer;
     ui.imgIcon.skin = data.getIconUrl();

@@ -76,6 +76,7 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
     ui.holes.forEach(({ cell }, i) => {
       cell.setClick(() => this.touchHole(i));
     });
+    btnType.selected = BONUS;
     btnType.on('choose', this, () => this.showTab());
     this.press('btnRule', () => CommonHelpPanel.instance.show(Help.REFINED_TREASURES));
     this.press(btnReset, () => this.withShown((hero) => LianbaoResetPanel.instance.show(hero)));
@@ -89,10 +90,6 @@ export class LianBaoPanel extends HeroPage<typeof LianBaoPanelScene> {
 
   protected override onAppear() {
     turnForever(this.shown, this.ui.rays);
-  }
-  protected override onOpened() {
-    super.onOpened();
-    this.ui.spRefine.btnType.selected = BONUS;
   }
   override onShow() {
     const { ui, refined, locked } = this;

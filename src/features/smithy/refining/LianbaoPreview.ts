@@ -19,15 +19,11 @@ export class LianbaoPreview extends BasePanel<typeof LianbaoPreviewScene> {
 
   override onShow() {
     const { listPanel, listSkill } = this.ui;
-    listPanel.show(this.all.attrs, ({ attr }, attribute) => attr.setData(attribute), 'top');
-    listSkill.show(
-      this.all.skills,
-      ({ skill, txtName }, one) => {
-        skill.setSource(one);
-        skill.setLv(0);
-        txtName.text = one.name;
-      },
-      'top',
-    );
+    listPanel.show(this.all.attrs, ({ attr }, attribute) => attr.setData(attribute));
+    listSkill.show(this.all.skills, ({ skill, txtName }, one) => {
+      skill.setSource(one);
+      skill.setLv(0);
+      txtName.text = one.name;
+    });
   }
 }

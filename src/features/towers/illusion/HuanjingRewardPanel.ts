@@ -67,8 +67,4 @@ export class HuanjingRewardPanel extends BasePanel<typeof HuanjingRewardPanelSce
       this.askAnew(row.claim.take, claim);
     });
   }
-
-  protected override onOpened() {
-    this.ui.list.toTop();
-  }
 }

@@ -33,15 +33,11 @@ export class HuanjingVideoPanel extends BasePanel<typeof HuanjingVideoPanelScene
 
   override onShow() {
     this.ui.empty.visible = !this.videos.length;
-    this.ui.list.show(
-      this.videos,
-      (row, { videoUuid, roleBase }) => {
-        row.head.setRoleBase(roleBase);
-        row.txtName.rawText = roleName(roleBase);
-        row.txtLv.rawText = `Lv.${roleBase.lv}`;
-        this.press(row.btnVideo, () => askFight(() => Msg.CG_COMBAT_LOOK_VIDEO(videoUuid, FROM_HERE)));
-      },
-      'top',
-    );
+    this.ui.list.show(this.videos, (row, { videoUuid, roleBase }) => {
+      row.head.setRoleBase(roleBase);
+      row.txtName.rawText = roleName(roleBase);
+      row.txtLv.rawText = `Lv.${roleBase.lv}`;
+      this.press(row.btnVideo, () => askFight(() => Msg.CG_COMBAT_LOOK_VIDEO(videoUuid, FROM_HERE)));
+    });
   }
 }

@@ -38,17 +38,10 @@ export class ShilianSelectStarPanel extends BasePanel<typeof ShilianSelectStarPa
     const { ui } = this;
     ui.tabs.selected = this.tab.shown;
     ui.empty.visible = !this.floors.length;
-    ui.list.show(
-      this.floors,
-      (row, lv) => {
-        row.btnFloor.label = Lang.getLangArg('第{1}层', [lv]);
-        this.press(row.btnFloor, () => ShilianInfoPanel.instance.show(lv, true));
-      },
-      'top',
-    );
-  }
-
-  protected override onHide(fromClose: boolean) {
-    if (fromClose) this.tab.wanted = this.tab.shown = ONE;
+    ui.list.about = this.tab.shown;
+    ui.list.show(this.floors, (row, lv) => {
+      row.btnFloor.label = Lang.getLangArg('第{1}层', [lv]);
+      this.press(row.btnFloor, () => ShilianInfoPanel.instance.show(lv, true));
+    });
   }
 }

@@ -64,11 +64,13 @@ export class ValhallaLingwenDetailDialog extends BasePanel<typeof ValhallaLingwe
   }
 
   protected override onHide() {
-    // Nobody is chosen when it opens next.
-    this.conditions = [...this.conditions];
     if (this.isRaised) Msg.CG_VALHALLA_LINGWEN_BASE_QUERY();
     this.isRaised = false;
     Msg.CG_VALHALLA_LINGWEN_MASTER_QUERY();
+  }
+  protected override onLeft() {
+    // Nobody is chosen when it opens next.
+    this.conditions = [...this.conditions];
   }
 
   override onShow() {

@@ -44,7 +44,7 @@ export class ValhallaGMPutoff extends BasePanel<typeof ValhallaGMPutoffScene> {
     });
   }
 
-  protected override onOpened() {
+  protected override onLeft() {
     this.ui.restore.tick.selected = false;
   }
 }

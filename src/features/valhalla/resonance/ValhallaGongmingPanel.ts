@@ -57,9 +57,6 @@ export class ValhallaGongmingPanel extends BasePanel<typeof ValhallaGongmingPane
   protected override onAppear() {
     turnForever(this.shown, this.ui.rays, 60_000);
   }
-  protected override onOpened() {
-    this.ui.list.toTop();
-  }
 
   override onShow() {
     const { ui, topSix, gmLv, opened, total } = this;

@@ -61,7 +61,7 @@ export class ValhallaShengxiangPanel extends BasePanel<typeof ValhallaShengxiang
     this.tellLeft();
   }
 
-  protected override onHide() {
+  protected override onLeft() {
     // Nobody is chosen when it opens next.
     this.conditions = [...this.conditions];
   }

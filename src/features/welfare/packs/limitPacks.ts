@@ -26,10 +26,6 @@ abstract class LimitPacks extends EventPage<typeof LimitDayPanelScene> {
     });
   }
 
-  protected override onOpened() {
-    this.ui.packs.toTop();
-  }
-
   /** The next ones are there. */
   protected override onEnd() {
     this.renew();

@@ -22,17 +22,13 @@ export class WarLogPanel extends BasePanel<typeof WarLogPanelScene> {
   override onShow() {
     const { empty, listPanel } = this.ui;
     empty.visible = !this.logs.length;
-    listPanel.show(
-      this.logs,
-      ({ txtDes, btnGo }, { txt, buildID }) => {
-        txtDes.text = txt;
-        btnGo.visible = buildID > 0;
-        this.press(btnGo, () => {
-          this.close();
-          WorldWarData.visits.ask(buildID);
-        });
-      },
-      'top',
-    );
+    listPanel.show(this.logs, ({ txtDes, btnGo }, { txt, buildID }) => {
+      txtDes.text = txt;
+      btnGo.visible = buildID > 0;
+      this.press(btnGo, () => {
+        this.close();
+        WorldWarData.visits.ask(buildID);
+      });
+    });
   }
 }

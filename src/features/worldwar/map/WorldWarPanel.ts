@@ -101,9 +101,12 @@ export class WorldWarPanel extends BasePanel<typeof WorldWarPanelScene> {
     this.isCovered = false;
   }
 
-  protected override onHide(fromClose: boolean) {
-    this.isCovered = !fromClose;
+  protected override onHide() {
+    this.isCovered = true;
     this.land.hide();
+  }
+  protected override onLeft() {
+    this.isCovered = false;
   }
 
   override onResize() {

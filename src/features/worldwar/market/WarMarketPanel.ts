@@ -51,16 +51,12 @@ export class WarMarketPanel extends BasePanel<typeof WarMarketPanelScene> {
   override onShow() {
     const { buildId, goods } = this.told;
     this.updateNeedNum();
-    this.ui.listPanel.show(
-      goods,
-      (card, one, i) => {
-        const { item, costItem, buyCnt: bought, buyCntMax: limit, zhe: off } = one;
-        showOffer(card, { item, bought, limit, off }, numberFix(costItem.cnt), itemPicture(costItem.icon), () => {
-          if (bought !== limit) ShopBuyPanel.instance.show(one, buildId, [i + 1]);
-        });
-      },
-      'top',
-    );
+    this.ui.listPanel.show(goods, (card, one, i) => {
+      const { item, costItem, buyCnt: bought, buyCntMax: limit, zhe: off } = one;
+      showOffer(card, { item, bought, limit, off }, numberFix(costItem.cnt), itemPicture(costItem.icon), () => {
+        if (bought !== limit) ShopBuyPanel.instance.show(one, buildId, [i + 1]);
+      });
+    });
   }
 
   /** The bag or money has changed. */

@@ -101,15 +101,11 @@ export class WarRewardPanel extends BasePanel<typeof WarRewardPanelScene> {
     const { cityCnt, grandPrize, isGet } = siege;
     showGrandPrize(ui.great, grandPrize, isGet === 1);
     const rewards = siege.rewards.toSorted((a, b) => byClaim(stateOf)(a, b) || a.id - b.id);
-    ui.listRewardPanel.show(
-      rewards,
-      (row, { id, cnt, state, rewards }) => {
-        const task = Lang.getLangArg('攻占{1}座城池', [cnt]);
-        showRewardRow(row, { task, rewards, state, done: cityCnt, of: cnt });
-        this.ask(row.claim.take, () => Msg.CG_WORLDWAR_REWARD_GET(id));
-      },
-      'top',
-    );
+    ui.listRewardPanel.show(rewards, (row, { id, cnt, state, rewards }) => {
+      const task = Lang.getLangArg('攻占{1}座城池', [cnt]);
+      showRewardRow(row, { task, rewards, state, done: cityCnt, of: cnt });
+      this.ask(row.claim.take, () => Msg.CG_WORLDWAR_REWARD_GET(id));
+    });
   }
 }
 

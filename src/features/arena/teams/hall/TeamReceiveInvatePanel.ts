@@ -27,21 +27,17 @@ export class TeamReceiveInvatePanel extends BasePanel<typeof TeamReceiveInvatePa
   override onShow() {
     const { empty, scroll } = this.ui;
     empty.visible = !this.teamList.length;
-    scroll.show(
-      this.teamList,
-      (row, team) => {
-        const needed = Lang.getLang('战力要求：') + team.joinZdl;
-        const showRole = (role: RoleBaseInfo) => JJTeamRoleInfoPanel.instance.show(role, false, false);
-        showTeamRow(row, team, needed, showRole, String);
-        this.press(row.btnYes, () => {
-          if (!this.answer(team, true)) return;
-          JJTeamHallPanel.instance.close();
-          seeTeamSoon();
-        });
-        this.press(row.btnNo, () => this.answer(team, false));
-      },
-      'top',
-    );
+    scroll.show(this.teamList, (row, team) => {
+      const needed = Lang.getLang('战力要求：') + team.joinZdl;
+      const showRole = (role: RoleBaseInfo) => JJTeamRoleInfoPanel.instance.show(role, false, false);
+      showTeamRow(row, team, needed, showRole, String);
+      this.press(row.btnYes, () => {
+        if (!this.answer(team, true)) return;
+        JJTeamHallPanel.instance.close();
+        seeTeamSoon();
+      });
+      this.press(row.btnNo, () => this.answer(team, false));
+    });
   }
 
   /** A team goes by its first member. */

@@ -68,10 +68,6 @@ export class GuildBattleSetTeam extends BasePanel<typeof GuildBattleSetTeamScene
     });
   }
 
-  protected override onOpened() {
-    this.ui.list.toTop();
-  }
-
   private turn(member: UnionWarMemberInfo, isFighting: boolean) {
     const next = isFighting ? leaveOut(this.selection, member) : choose(this.selection, member);
     this.change(next, '出战队伍不能超过15个');

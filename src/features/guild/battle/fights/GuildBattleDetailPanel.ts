@@ -87,15 +87,11 @@ export class GuildBattleDetailPanel extends BasePanel<typeof GuildBattleDetailPa
     showMark(ui.ownResult, result === WON);
     showMark(ui.enemyResult, result !== WON);
     ui.txtScore.rawText = `${winCnt}:${loseCnt}`;
-    ui.scroll.show(
-      duels.all,
-      (row, { ourTeam, enemyTeam }, i) => {
-        row.txtNo.label = Lang.getLangArg('第{1}场', [i + 1]);
-        showDuel(row, [sideOf(ourTeam), sideOf(enemyTeam)]);
-        const play = () => Msg.CG_UNION_WAR_REPLAY_PLAY(head.vestId, i + 1);
-        this.press(row.btnRecord, () => this.again.see(head, play));
-      },
-      'top',
-    );
+    ui.scroll.show(duels.all, (row, { ourTeam, enemyTeam }, i) => {
+      row.txtNo.label = Lang.getLangArg('第{1}场', [i + 1]);
+      showDuel(row, [sideOf(ourTeam), sideOf(enemyTeam)]);
+      const play = () => Msg.CG_UNION_WAR_REPLAY_PLAY(head.vestId, i + 1);
+      this.press(row.btnRecord, () => this.again.see(head, play));
+    });
   }
 }

@@ -25,16 +25,12 @@ export class GuildBattleRecordPanel extends BasePanel<typeof GuildBattleRecordPa
   override onShow() {
     const { ui, records } = this;
     ui.empty.visible = !records.length;
-    ui.scroll.show(
-      records,
-      (row, { vestId, bannerID, serName, result, name, score }) => {
-        showMark(row.result, result === 1);
-        showGuild(row.rival, { bannerID, name, server: serName });
-        showChange(row.txtJiFen, score);
-        if (!score) row.txtJiFen.rawText = '+0';
-        this.press(row.btnMore, () => GuildBattleDetailPanel.instance.show(vestId));
-      },
-      'top',
-    );
+    ui.scroll.show(records, (row, { vestId, bannerID, serName, result, name, score }) => {
+      showMark(row.result, result === 1);
+      showGuild(row.rival, { bannerID, name, server: serName });
+      showChange(row.txtJiFen, score);
+      if (!score) row.txtJiFen.rawText = '+0';
+      this.press(row.btnMore, () => GuildBattleDetailPanel.instance.show(vestId));
+    });
   }
 }

@@ -49,7 +49,7 @@ export class FamilyMjHeroAssistDialog extends BasePanel<typeof FamilyMjHeroAssis
   protected override onFirst() {
     this.ask('btnSure', () => this.lend());
   }
-  protected override onHide() {
+  protected override onLeft() {
     this.chosen = undefined;
   }
 

@@ -32,21 +32,17 @@ export class FamilyMjMemberAssist extends BasePanel<typeof FamilyMjMemberAssistS
     const { list, empty } = this.ui;
     const gridId = this.gridId.shown;
     empty.visible = !this.helpers.length;
-    list.show(
-      this.helpers,
-      (row, { unionMember: { roleBase }, status }) => {
-        row.head.setRoleBase(roleBase);
-        row.head.setLv(-1);
-        row.head.on('tap', row, () => EnemyInfoPanel.instance.show(EnemyInfoPanel.QUNYING, roleBase));
-        row.txtName.rawText = roleName(roleBase);
-        row.txtLv.rawText = `Lv ${roleBase.lv}`;
-        row.txtCnt.rawText = `${status}/1`;
-        row.btnFight.disabled = status === 1;
-        row.btnFight.on('tap', row, () =>
-          askFight(() => Msg.CG_COMBAT_BEGIN(`${roleBase.uuid}|${gridId}`, Combat.RELIC_HELP)),
-        );
-      },
-      'top',
-    );
+    list.show(this.helpers, (row, { unionMember: { roleBase }, status }) => {
+      row.head.setRoleBase(roleBase);
+      row.head.setLv(-1);
+      row.head.on('tap', row, () => EnemyInfoPanel.instance.show(EnemyInfoPanel.QUNYING, roleBase));
+      row.txtName.rawText = roleName(roleBase);
+      row.txtLv.rawText = `Lv ${roleBase.lv}`;
+      row.txtCnt.rawText = `${status}/1`;
+      row.btnFight.disabled = status === 1;
+      row.btnFight.on('tap', row, () =>
+        askFight(() => Msg.CG_COMBAT_BEGIN(`${roleBase.uuid}|${gridId}`, Combat.RELIC_HELP)),
+      );
+    });
   }
 }

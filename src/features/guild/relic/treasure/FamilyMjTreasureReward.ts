@@ -20,15 +20,11 @@ export class FamilyMjTreasureReward extends BasePanel<typeof FamilyMjTreasureRew
   }
 
   override onShow() {
-    this.ui.list.show(
-      this.rewards,
-      (row, { id, reward }) => {
-        row.stars.forEach((star, i) => {
-          star.visible = i < id;
-        });
-        showRoads(row.roads, reward);
-      },
-      'top',
-    );
+    this.ui.list.show(this.rewards, (row, { id, reward }) => {
+      row.stars.forEach((star, i) => {
+        star.visible = i < id;
+      });
+      showRoads(row.roads, reward);
+    });
   }
 }

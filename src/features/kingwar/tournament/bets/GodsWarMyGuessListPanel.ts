@@ -24,26 +24,22 @@ export class GodsWarMyGuessListPanel extends BasePanel<typeof GodsWarMyGuessList
 
   override onShow() {
     this.ui.empty.visible = !this.list.length;
-    this.ui.listPanel.show(
-      this.list,
-      (row, { state, roles, win, yaCnt, yaWinCnt, yaLosCnt }) => {
-        row.players.forEach((side, i) => {
-          const one = roles[i];
-          side.visible = !!one;
-          if (!one) return;
-          side.head.setRole(one.roleBase);
-          side.txtName.rawText = one.roleBase.name;
-          side.txtServer.rawText = `[${one.svrName}]`;
-          side.win.visible = win === i + 1;
-          showMark(side.win, true);
-        });
-        row.txtState.text = getStateName(state);
-        row.running.visible = !win;
-        row.txtStake.rawText = Lang.getLangArg('下注：{1}', [yaCnt]);
-        row.txtOutcome.rawText = Lang.getLang(yaLosCnt ? '失去竞猜币：' : '获得竞猜币：') + (yaLosCnt || yaWinCnt);
-        row.txtOutcome.color = yaLosCnt ? lack : gain;
-      },
-      'top',
-    );
+    this.ui.listPanel.show(this.list, (row, { state, roles, win, yaCnt, yaWinCnt, yaLosCnt }) => {
+      row.players.forEach((side, i) => {
+        const one = roles[i];
+        side.visible = !!one;
+        if (!one) return;
+        side.head.setRole(one.roleBase);
+        side.txtName.rawText = one.roleBase.name;
+        side.txtServer.rawText = `[${one.svrName}]`;
+        side.win.visible = win === i + 1;
+        showMark(side.win, true);
+      });
+      row.txtState.text = getStateName(state);
+      row.running.visible = !win;
+      row.txtStake.rawText = Lang.getLangArg('下注：{1}', [yaCnt]);
+      row.txtOutcome.rawText = Lang.getLang(yaLosCnt ? '失去竞猜币：' : '获得竞猜币：') + (yaLosCnt || yaWinCnt);
+      row.txtOutcome.color = yaLosCnt ? lack : gain;
+    });
   }
 }

@@ -146,8 +146,4 @@ export class KWDFGuessPanel extends BasePanel<typeof KWDFGuessPanelScene> {
       line.text = records[i]?.desc ?? '';
     });
   }
-
-  protected override onOpened() {
-    this.ui.boxZhu.listPanel.toTop();
-  }
 }

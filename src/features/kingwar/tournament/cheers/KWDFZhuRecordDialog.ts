@@ -21,12 +21,8 @@ export class KWDFZhuRecordDialog extends BasePanel<typeof KWDFZhuRecordDialogSce
 
   override onShow() {
     this.ui.empty.visible = !this.records.length;
-    this.ui.list.show(
-      this.records,
-      (row, { time, desc }) => {
-        row.txtDes.text = `${toTimeOfDay(time)}&nbsp;&nbsp;${desc}`;
-      },
-      'top',
-    );
+    this.ui.list.show(this.records, (row, { time, desc }) => {
+      row.txtDes.text = `${toTimeOfDay(time)}&nbsp;&nbsp;${desc}`;
+    });
   }
 }

@@ -147,16 +147,12 @@ export class KWDFMingrenDialog extends BasePanel<typeof KWDFMingrenDialogScene> 
         return one && { title, body: bodyOf(one), name: one.roleBase.name, value: numberFix(one.roleBase.zhandouli) };
       }),
     );
-    boxZone.list.show(
-      this.zone.slice(STEPS),
-      (row, { roleBase, svrName }, i) => {
-        showPlace(row.place, i + STEPS + 1);
-        row.head.setRole(roleBase);
-        row.txtName.rawText = roleBase.name;
-        row.txtServer.rawText = svrName;
-        row.txtPower.rawText = numberFix(roleBase.zhandouli);
-      },
-      'top',
-    );
+    boxZone.list.show(this.zone.slice(STEPS), (row, { roleBase, svrName }, i) => {
+      showPlace(row.place, i + STEPS + 1);
+      row.head.setRole(roleBase);
+      row.txtName.rawText = roleBase.name;
+      row.txtServer.rawText = svrName;
+      row.txtPower.rawText = numberFix(roleBase.zhandouli);
+    });
   }
 }
