@@ -51,6 +51,8 @@ const ofDay = prizesFor(1);
 const ofSeason = prizesFor(6);
 
 function endSeason(player: Player) {
+  // Its last evening comes first, also for whoever was not there.
+  evening(player);
   const text = '赛季已经结束，您的最终排名是第{1}，这是您的奖励。';
   ofSeason.send(player, league.rankOf(player), '群英联赛赛季奖励', text);
 }
@@ -62,7 +64,7 @@ const leagueSeason = seasons('arena.league', {
 function endDay(player: Player) {
   ofDay.send(player, league.rankOf(player), '群英联赛每日奖励', '您今日排名第{1}，这是您的奖励。');
 }
-seasons('arena.evening', {
+const evening = seasons('arena.evening', {
   about: 'the day for which the league pays',
   from: EVENING,
   phases: [{ lasts: DAY, ends: endDay }],

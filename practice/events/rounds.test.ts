@@ -219,6 +219,7 @@ test('what a file has kept without an end, ends with the round in which the play
   const kept = structuredClone(me().saved);
   for (const family of Object.keys(kept)) if (/^(deeds in|goals)/.test(family)) delete kept[family];
   Object.assign(kept, {
+    role: { ...(kept.role as object), lv: 60 },
     trialEvent: { hurt: 1e7 },
     'race trialEvent': { round: 1, before: {}, since: seconds },
     directPacks: { bought: [1, 2, 2, 3] },

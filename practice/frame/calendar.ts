@@ -25,18 +25,23 @@ export const day = seasons('day', {
 });
 export const week = seasons('week', { about: 'the week', phases: [{ lasts: WEEK * DAY }] });
 
-/** The weekday, from 0, before which the player's days began. */
+/** Calendar days by their numbers. */
+export const numberOf = (year: number, month: number, date: number) => Date.UTC(year, month, date) / (1000 * DAY);
+export function numberAt(moment: number) {
+  const date = new Date(moment);
+  return numberOf(date.getFullYear(), date.getMonth(), date.getDate());
+}
+
+/** When the player's days began: a weekday, from 0, and a calendar day. Those that were ended before their time count, too. */
 export const first = state('calendar', (player) => ({
   weekday: (new Date(now()).getDay() + WEEK - 1 - (day(player).passed % WEEK)) % WEEK,
+  date: numberAt(now()) - day(player).passed,
 }));
 /** From 1 for Monday to 7. */
 export const weekdayOf = (player: Player) => ((first(player).weekday + day(player).passed) % WEEK) + 1;
 
 /** The last day on which the player has come, by its number. Whatever lasts for days is as old as that. */
 export const visit = state('today', (player) => ({ season: day(player).passed, hasCome: false }));
-
-/** A moment of that day: now, but while things end for somebody who comes back. */
-export const lastHere = (player: Player) => now() - 1000 * DAY * (day.passed(player) - visit(player).season);
 
 interface Course {
   /** Whatever is kept begins with it, not when somebody first looks. */
@@ -70,6 +75,8 @@ function come(player: Player): void {
   }
   begin();
   first(player);
+  // On a Monday it counts for the new week.
+  week.passed(player);
   deed(player, Deed.LOGIN);
   for (const run of mornings) run(player);
 }

@@ -18,6 +18,16 @@ export interface Term {
 }
 export const ever: Term = { deeds, state, ends() {} };
 
+/** Where one of the player's days stands. */
+interface Place {
+  /** How many rounds were over by then. */
+  passed: number;
+  /** The place of the day in its round, from 0. */
+  today: number;
+  /** How many days that round has. */
+  of: number;
+}
+
 /** Of a first round that began before the player came. */
 interface Before {
   name: string;
@@ -36,18 +46,20 @@ const known = new Map<string, Rounds>();
  * For whoever is away it ends when he comes back, once.
  */
 export function rounds(days: number, before?: Before): Rounds {
-  const name = [days, before?.name].join(' ').trim();
-  const round = known.get(name) ?? newRounds(name, days, before);
+  return roundsBy([days, before?.name].join(' ').trim(), days, (player, date) => {
+    const all = (before?.days(player) ?? 0) + date;
+    return { passed: Math.floor(all / days), today: all % days, of: days };
+  });
+}
+/** The same for what does not begin anew as soon as it is over. `days` is how long it usually lasts. */
+export function roundsBy(name: string, days: number, placeOf: (player: Player, date: number) => Place): Rounds {
+  const round = known.get(name) ?? newRounds(name, days, placeOf);
   known.set(name, round);
   return round;
 }
 export type Rounds = ReturnType<typeof newRounds>;
 
-function newRounds(name: string, days: number, before?: Before) {
-  const placeOf = (player: Player, date: number) => {
-    const all = (before?.days(player) ?? 0) + date;
-    return { passed: Math.floor(all / days), today: all % days };
-  };
+function newRounds(name: string, days: number, placeOf: (player: Player, date: number) => Place) {
   const current = (player: Player) => {
     day.passed(player); // Another one may have begun.
     return placeOf(player, visit(player).season);
@@ -74,14 +86,14 @@ function newRounds(name: string, days: number, before?: Before) {
   });
 
   const round = (player: Player) => {
-    const { passed, today } = current(player);
+    const { passed, today, of } = current(player);
     return {
       /** How many of them have passed since the player came. */
       passed,
       /** The place of today, from 0. */
       today,
       /** Seconds until it is over. */
-      left: (days - 1 - today) * DAY + day(player).left,
+      left: (of - 1 - today) * DAY + day(player).left,
     };
   };
   return Object.assign(round, {

@@ -80,12 +80,7 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
     next: {
       about: `Ends now, and what comes next begins: ${about}`,
       run() {
-        for (const player of playersHere()) {
-          withSwitches(player.switches, () => {
-            goOn(player, beginning());
-            hurried?.(player);
-          });
-        }
+        playersHere().forEach(hurry);
       },
     },
     lasts: { about: `Seconds for each part of ${about}, or 0 for as long as usual`, value: 0 },
@@ -96,6 +91,12 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
   const whole = () => phases.reduce((sum, _, phase) => sum + lengthOf(phase), 0);
 
   const byClock = () => wallClock() - ((wallClock() - from * SECOND) % whole());
+  /** Ends what runs for a player, and what comes next begins. */
+  const hurry = (player: Player) =>
+    withSwitches(player.switches, () => {
+      goOn(player, beginning());
+      hurried?.(player);
+    });
   /** Of what begins before its time: a new day still ends at midnight, but the phases of a war take as long as ever. */
   const beginning = () => (pace.lasts || phases.length > 1 ? wallClock() : byClock());
 
@@ -172,6 +173,7 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
 
   return Object.assign(season, {
     next: pace.next,
+    hurry,
     /** Seconds until a phase is over, be it that of the next season. */
     untilEndOf(player: Player, wanted: Is) {
       const mine = current(player);

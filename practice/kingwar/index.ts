@@ -6,7 +6,7 @@ import { Panel } from '../../src/data/Panel';
 import { cityIcons } from '../events/icons';
 import { PEAK_COIN } from '../items/money';
 import { answer, helps, isNewcomer, type Player, reward, seconds, state } from '../kit';
-import { ladder, ladderSeason, standingOf, whenTurned } from './ladder';
+import { beforeChange, ladder, ladderSeason, standingOf, whenTurned } from './ladder';
 import { hasOrderReward } from './order';
 import { teamsIn } from './ranks';
 import { rewardDots } from './rewards';
@@ -16,19 +16,30 @@ const MOST_HOURS = 24;
 /** Whoever has played for long finds something when he comes for the first time. */
 const BEFORE = 5 * HOUR;
 
-const idle = state('kingwarIdle', (player) => ({ since: seconds() - (isNewcomer(player) ? 0 : BEFORE) }));
+const idle = state('kingwarIdle', (player) => ({
+  since: seconds() - (isNewcomer(player) ? 0 : BEFORE),
+  /** What lay in the chest then, and the hours that it took. */
+  hours: 0,
+  coins: 0,
+}));
 
 /** What idle hours bring, the more the higher the player stands. */
 const perHour = (player: Player) => 10 + 2 * standingOf(player).icon;
-const earned = (player: Player) => {
-  const hours = Math.min(MOST_HOURS, (seconds() - idle(player).since) / HOUR);
-  return Math.floor(hours * perHour(player));
-};
+function chestOf(player: Player) {
+  const { since, hours, coins } = idle(player);
+  const fresh = Math.min(MOST_HOURS - hours, (seconds() - since) / HOUR);
+  return { hours: hours + fresh, coins: coins + fresh * perHour(player) };
+}
+/** Whatever was earned with a rank stays there when the player has another one. */
+const keepEarned = (player: Player) => Object.assign(idle(player), chestOf(player), { since: seconds() });
+beforeChange.push(keepEarned);
+ladderSeason.ends(keepEarned);
 
 function sendLadder(player: Player) {
   const { phase, left } = ladderSeason(player);
   const { icon, name, score, most, bouts, before, rank } = standingOf(player);
   const { price, left: leftPurchases } = offerOfStrength(player);
+  const { hours, coins } = chestOf(player);
   player.send.GC_KINGBATTLE_QUERY({
     info: {
       state: Number(phase === 'fights'),
@@ -46,9 +57,9 @@ function sendLadder(player: Player) {
       tiliCnt: strength(player).count,
       tiliCost: price,
       tiliLeftBuyCnt: leftPurchases,
-      hangOutCnt: earned(player),
-      hangOutCntMax: MOST_HOURS * perHour(player),
-      hangTime: seconds() - idle(player).since,
+      hangOutCnt: Math.floor(coins),
+      hangOutCntMax: Math.floor(coins + (MOST_HOURS - hours) * perHour(player)),
+      hangTime: Math.floor(hours * HOUR),
       hangOutPer: perHour(player),
     },
   });
@@ -58,9 +69,9 @@ whenTurned(sendLadder);
 answer({
   CG_KINGBATTLE_QUERY: sendLadder,
   CG_KINGBATTLE_HANG_GET(player) {
-    const count = earned(player);
+    const count = Math.floor(chestOf(player).coins);
     if (count) {
-      idle(player).since = seconds();
+      Object.assign(idle(player), { since: seconds(), hours: 0, coins: 0 });
       reward(player, { [PEAK_COIN]: count });
     } else player.refuse('暂无收益');
     sendLadder(player);

@@ -109,8 +109,12 @@ const best = state('kingwarBest', () => ({ icon: 0 }));
 const bestIcon = (player: Player) => Math.max(best(player).icon, standingOf(player).icon);
 export const bestNameOf = (player: Player) => nameAt(bestIcon(player));
 
+/** Runs before the player may have another rank. */
+export const beforeChange: ((player: Player) => void)[] = [];
+
 /** The player has fought a match of the ladder. */
 export function fought(player: Player, uuid: string, fights: readonly Fight[]) {
+  for (const run of beforeChange) run(player);
   const result = ladder.fought(player, uuid, fights);
   best(player).icon = bestIcon(player);
   return result;

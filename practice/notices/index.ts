@@ -3,7 +3,7 @@ import { DAY } from '../../src/base/durations';
 import { RoleSystemId } from '../../src/data/RoleSystemId';
 import type { System } from '../../src/data/System';
 import type { RoleSystemInfo } from '../../src/net/records';
-import { follow, type Given, isNewcomer, now, type Player, playersHere, role, switches } from '../kit';
+import { follow, type Given, isNewcomer, now, type Player, playersHere, role, switches, whenDayHurries } from '../kit';
 import { whenGrown } from '../role';
 import { levelOf, openingOf } from './openings';
 
@@ -33,6 +33,10 @@ export const notices = switches('notices', {
   },
 });
 
+// Clients count its days as well.
+whenDayHurries((player) => {
+  role(player).serverOpenTime -= DAY;
+});
 const midnight = (moment: number) => new Date(moment).setHours(0, 0, 0, 0);
 /** The day of the server, from 1. */
 export const serverDay = (player: Player) =>

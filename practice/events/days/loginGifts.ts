@@ -2,17 +2,18 @@
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { FIREWORK_POWDER } from '../../items/money';
-import { type Goods, type Player, rounds } from '../../kit';
+import type { Goods, Player } from '../../kit';
 import { listOf } from '../../role';
+import { roundOf } from '../calendar';
 import { events, type PracticeEvent } from '../frame';
 import { goals, steps } from '../goals';
 import { cityIcons } from '../icons';
 
-const round = rounds(7);
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
 
 /** One gift for each day, from day 1. */
 export function loginDays(page: Panel, giftOf: (day: number) => Goods) {
+  const round = roundOf(page);
   const days = Array.from({ length: round.days }, (_, i) => i + 1);
   const gifts = goals(page, round, (player) => steps(days, round(player).today + 1, giftOf));
   return {

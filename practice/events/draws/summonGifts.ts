@@ -3,8 +3,9 @@ import { ItemConst } from '../../../src/data/ItemConst';
 import { day, type Goods, type Player, reward } from '../../kit';
 import { product } from '../../purchases';
 import { listOf } from '../../role';
+import { roundOf } from '../calendar';
 import type { PracticeEvent } from '../frame';
-import { mine, round, type Summon, TOKEN } from './summons';
+import { type Summon, TOKEN } from './summons';
 
 const { ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_SHOULINGDAN } = ItemConst;
 
@@ -37,9 +38,12 @@ export const summonGifts = (about: Pick<Summon, 'gifts' | 'firstOffer'>) =>
   giftShop({ ...about, name: '神将礼包', packs, token: TOKEN });
 
 export function giftShop({ gifts, firstOffer, name, packs, token }: GiftShop): PracticeEvent {
+  const round = roundOf(gifts);
+  /** How many of the packs, by their numbers. */
+  const shop = round.state(`packs ${gifts}`, () => ({ bought: {} as Record<number, number> }));
   const isBoxFull = (player: Player) => !boxes(player).taken.includes(gifts);
   const offers = packs.map(({ cost }, i) => product(firstOffer + i, cost, name));
-  const leftOf = (player: Player, buyId: number) => TIMES - (mine(player).bought[buyId] ?? 0);
+  const leftOf = (player: Player, buyId: number) => TIMES - (shop(player).bought[buyId] ?? 0);
   return {
     round,
     name,
@@ -68,7 +72,7 @@ export function giftShop({ gifts, firstOffer, name, packs, token }: GiftShop): P
     isRed: isBoxFull,
     offers: (player) => offers.filter(({ buyID }) => leftOf(player, buyID) > 0),
     bought(player, buyId) {
-      const { bought } = mine(player);
+      const { bought } = shop(player);
       bought[buyId] = (bought[buyId] ?? 0) + 1;
       reward(player, packs[buyId - firstOffer].goods);
     },

@@ -48,6 +48,4 @@ export const mine = round.state('limitedHeroes', () => ({
   freeAt: {} as Record<number, number>,
   /** 0 for nobody; whoever is not there has not been asked yet. */
   wished: {} as Record<number, number>,
-  /** How many of the packs, by their numbers. */
-  bought: {} as Record<number, number>,
 }));

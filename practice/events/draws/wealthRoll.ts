@@ -4,6 +4,7 @@ import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { answer, Deed, day, give, helps, type Player, rounds, switches, take } from '../../kit';
 import { whenPaid } from '../../purchases';
+import { roundOf } from '../calendar';
 import { events, showAgain, showNews, withEventOn } from '../frame';
 import { winLog } from '../luck';
 
@@ -71,7 +72,7 @@ for (const page of pages) {
   events({
     [page]: {
       name: names[page],
-      round,
+      round: roundOf(page),
       show(player: Player, { leftTime }: { leftTime: number }) {
         const { left, missing } = leftOf(player, page);
         const next = plays[usedOf(player, page)];

@@ -4,13 +4,14 @@ import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { FIREWORK_POWDER, ROCKET } from '../../items/money';
-import { answer, Deed, day, type Goods, give, helps, itemInfo, type Player, rounds, take, whenDone } from '../../kit';
+import { answer, Deed, day, type Goods, give, helps, itemInfo, type Player, take, whenDone } from '../../kit';
 import { listOf } from '../../role';
+import { roundOf } from '../calendar';
 import { events, showAgain, withEventOn } from '../frame';
 import { goals, steps } from '../goals';
 
 const PAGE = Panel.FIREWORKS;
-const round = rounds(7);
+const round = roundOf(PAGE);
 const POWDER = 2;
 const OPTIONS = [1, 10];
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;

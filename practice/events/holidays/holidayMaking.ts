@@ -4,9 +4,10 @@ import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { LANTERN_PAPER, MOON_FILLING, SNOWBALL } from '../../items/money';
-import { answer, Deed, day, helps, itemInfo, type Player, rounds, switches, take } from '../../kit';
+import { answer, Deed, day, helps, itemInfo, now, type Player, switches, take } from '../../kit';
 import { listOf } from '../../role';
 import { duties } from '../../tasks/duties';
+import { roundOf } from '../calendar';
 import { giftShop } from '../draws/summonGifts';
 import { events, type Running, showAgain, wasOn, withEvent } from '../frame';
 import { goals, steps } from '../goals';
@@ -14,7 +15,6 @@ import { cityIcons } from '../icons';
 import { drawFor, infoOf, prize } from '../luck';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
-const round = rounds(7);
 const pages = [Panel.CHRISTMAS, Panel.NEW_YEAR] as const;
 type Page = (typeof pages)[number];
 
@@ -53,14 +53,17 @@ const holidays = {
 
 export const making = switches('holidays', {
   which: {
-    about: 'The holiday that presents are made for; all are two: winter and the full moon',
+    about: 'The holiday that presents are made for; all are two: winter, and the full moon in autumn or the nation',
     value: 'all',
     choices: ['all', ...Object.keys(holidays)],
   },
 });
+/** The moon is celebrated in September and October. */
+const isAutumn = () => [8, 9].includes(new Date(now()).getMonth());
 const holidayOn = (page: Page): Holiday | undefined => {
   const { which } = making;
-  if (which === 'all') return page === Panel.CHRISTMAS ? holidays.christmas : holidays.moon;
+  if (which === 'all' && page === Panel.CHRISTMAS) return holidays.christmas;
+  if (which === 'all') return isAutumn() ? holidays.moon : holidays.nation;
   return Object.entries(holidays).find(([name, one]) => name === which && one.page === page)?.[1];
 };
 
@@ -93,11 +96,12 @@ const dutiesOf = Object.fromEntries(
   ]),
 );
 
-const made = round.state('holidays', () => ({ by: {} as Record<number, number> }));
-const madeFor = (player: Player, { theme }: Holiday) => made(player).by[theme] ?? 0;
+const madeOn = (page: Page) => roundOf(page).state(`holidays ${page}`, () => ({ by: {} as Record<number, number> }));
+const made = { [Panel.CHRISTMAS]: madeOn(Panel.CHRISTMAS), [Panel.NEW_YEAR]: madeOn(Panel.NEW_YEAR) };
+const madeFor = (player: Player, { page, theme }: Holiday) => made[page](player).by[theme] ?? 0;
 /** Each holiday has boxes of its own, also where two take turns on one page. */
 const boxesFor = (holiday: Holiday) =>
-  goals(holiday.page, round, (player) =>
+  goals(holiday.page, roundOf(holiday.page), (player) =>
     steps([5, 15, 30, 50, 80, 120], madeFor(player, holiday), (place) => ({
       [ITEM_ZUANSHI]: 80 * place,
       [ITEM_ZHAOJINLIN]: place,
@@ -118,7 +122,7 @@ for (const page of pages) {
       get picture() {
         return holidayOn(page)?.picture;
       },
-      round,
+      round: roundOf(page),
       isOver: () => !holidayOn(page),
       show(player: Player, { activityId, leftTime }: { activityId: number; leftTime: number }) {
         const holiday = holidayOn(page);
@@ -192,7 +196,7 @@ answer({
       const count = kind === 2 ? 10 : 1;
       const price = count === 1 ? 1 : (holiday.ten ?? count);
       if (!take(player, { [holiday.material]: price })) return;
-      made(player).by[holiday.theme] = madeFor(player, holiday) + count;
+      made[holiday.page](player).by[holiday.theme] = madeFor(player, holiday) + count;
       drawFor(player, outcomes, count);
       showAgain(player, event);
     });

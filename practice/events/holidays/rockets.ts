@@ -4,17 +4,18 @@ import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { roleAt } from '../../arena/people';
 import { ROCKET } from '../../items/money';
-import { answer, Deed, deed, helps, itemInfo, playersHere, rounds, switches, take } from '../../kit';
+import { answer, Deed, deed, helps, itemInfo, playersHere, switches, take } from '../../kit';
 import { prizes } from '../../mail/prizes';
 import { crowdOf, serverOf } from '../../people/crowd';
 import { listOf } from '../../role';
+import { roundOf } from '../calendar';
 import { events, showAgain, showNews, withEventOn } from '../frame';
 import { goals, steps } from '../goals';
 import { drawFor, infoOf, prize, winLog } from '../luck';
-import { race } from '../races/race';
+import { on, race } from '../races/race';
 
 const PAGE = Panel.FLOWERS;
-const round = rounds(7);
+const round = roundOf(PAGE);
 const POINTS = 10;
 const OPTIONS = [1, 10];
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
@@ -39,6 +40,8 @@ const boxes = goals(PAGE, round, (player) =>
 );
 
 const ranking = race('rockets', {
+  runs: on(Panel.FLOWER_RANKING),
+  paysAt: 3,
   round,
   others: crowdOf(1),
   best: 12_000,

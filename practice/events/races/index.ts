@@ -11,7 +11,7 @@ import { prizes } from '../../mail/prizes';
 import { crowdOf, everybodyHere, serverOf } from '../../people/crowd';
 import { events, withEventOn } from '../frame';
 import { cityIcons } from '../icons';
-import { type Runner, race } from './race';
+import { on, type Runner, race } from './race';
 
 const round = rounds(7);
 const HERO_BOX = iconOf('box', 6);
@@ -23,6 +23,7 @@ const races = switches('races', {
 });
 
 const strength = race('strength', {
+  runs: on(Panel.OPENING_RANKING),
   round,
   others: everybodyHere,
   reached: (player, uuid) => roleAt(player, uuid).zhandouli ?? 0,
@@ -38,6 +39,7 @@ const strength = race('strength', {
 });
 
 const points = race('points', {
+  runs: on(Panel.POINTS_RANKING),
   round,
   others: crowdOf(0),
   best: 3200,
@@ -54,6 +56,7 @@ const points = race('points', {
 });
 
 const festival = race('festival', {
+  runs: on(Panel.FESTIVAL_RANKING, Panel.FESTIVAL_RANKING_3773, Panel.FESTIVAL_RANKING_3783),
   round,
   others: crowdOf(0),
   best: 9800,
@@ -72,6 +75,7 @@ const festival = race('festival', {
 /** Amounts of money travel in tenths. */
 const TENTHS = 10;
 const recharge = race('recharge', {
+  runs: on(Panel.RECHARGE_RANKING),
   round: rounds(1),
   others: crowdOf(0),
   best: 5200,
@@ -99,6 +103,7 @@ const rechargeLine = (player: Player, one: Runner) => ({
 
 /** Who recruits most while a festival lasts. */
 const recruits = race('recruits', {
+  runs: on(Panel.FESTIVAL_RANKING_3776),
   round,
   others: crowdOf(0),
   best: 900,

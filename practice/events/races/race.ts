@@ -1,8 +1,10 @@
 // Events in which everybody is measured against everybody else: who stands where, and what that brings in the end.
-import { DAY, HALF_HOUR } from '../../../src/base/durations';
+import { DAY, HALF_HOUR, HOUR } from '../../../src/base/durations';
+import type { Panel } from '../../../src/data/Panel';
 import { deeds, type Tally, tallyOf } from '../../frame/deeds';
-import { type Deed, type Player, type Rounds, seconds } from '../../kit';
+import { type Deed, now, type Player, type Rounds, seasons, seconds, state } from '../../kit';
 import type { prizes } from '../../mail/prizes';
+import { wasOn } from '../frame';
 
 /** What others have is the same as everywhere else ... */
 interface Known {
@@ -26,8 +28,10 @@ type Rules = (Known | Guessed) & {
   rewards: ReturnType<typeof prizes>;
   /** What a place wants at least, by the rewards' tiers: it stays free until somebody has that. */
   needs?: readonly number[];
-  /** Whether it runs in this round. Without it, it always does. */
-  runs?(player: Player): boolean;
+  /** Whether it runs in this round: it pays only then. */
+  runs(player: Player): boolean;
+  /** The letter comes so many hours after midnight. */
+  paysAt?: number;
   title: string;
   /** With a place for the rank. */
   text: string;
@@ -48,9 +52,15 @@ const LEAD = 6;
 /** Of those who rise, at the start. */
 const FIRST_SHARE = 0.1;
 
+/** For races that stand on pages: `runs: on(Panel.POINTS_RANKING)` */
+export const on =
+  (...pages: readonly Panel[]) =>
+  (player: Player) =>
+    pages.some((page) => wasOn(player, page));
+
 /** `race('strength', { ... })`: who stands where at the moment is `board(player)`. */
 export function race(name: string, rules: Rules) {
-  const { round, others, own, rewards, needs = [], runs = () => true, title, text } = rules;
+  const { round, others, own, rewards, needs = [], runs, paysAt = 0, title, text } = rules;
   const begun = round.state(`race ${name}`, (player): { before: Tally } => ({ before: { ...tallyOf(player) } }));
   const places = rewards.tiers.at(-1)!.maxRank;
   const needOf = (rank: number) => needs[rewards.tiers.findIndex(({ maxRank }) => rank <= maxRank)] ?? 0;
@@ -92,14 +102,27 @@ export function race(name: string, rules: Rules) {
   const ownIn = (player: Player, all = board(player)): Runner =>
     all.find(({ uuid }) => uuid === player.account) ?? { rank: 0, uuid: player.account, value: ownOf(player), need: 0 };
 
+  /** Places that are not paid yet, with the moments at which they will be, in seconds. */
+  const won = state(`race ${name} won`, () => ({ places: [] as { rank: number; at: number }[] }));
   function pay(player: Player) {
-    if (runs(player)) rewards.send(player, ownIn(player, board(player, 1)).rank, title, text);
+    const mine = won(player);
+    const due = mine.places.filter(({ at }) => at <= seconds());
+    mine.places = mine.places.filter((one) => !due.includes(one));
+    for (const { rank } of due) rewards.send(player, rank, title, text);
   }
-  round.ends(pay);
+  function settle(player: Player, at: number) {
+    if (runs(player)) won(player).places.push({ rank: ownIn(player, board(player, 1)).rank, at });
+    pay(player);
+  }
+  round.ends((player) => settle(player, new Date(now()).setHours(paysAt, 0, 0, 0) / 1000));
+  if (paysAt) {
+    const about = `the day that ends when the race "${name}" pays`;
+    seasons(`races.${name}`, { about, from: paysAt * HOUR, phases: [{ lasts: DAY, ends: pay }] });
+  }
 
   /** Ends before its time. */
   function end(player: Player) {
-    pay(player);
+    settle(player, seconds());
     begun(player).before = { ...tallyOf(player) };
   }
   return { board, ownIn, end, tiers: rewards.tiers.map((tier, i) => ({ ...tier, need: needs[i] ?? 0 })) };

@@ -19,7 +19,7 @@ import { listOf } from '../../role';
 import { duties } from '../../tasks/duties';
 import { wasOn } from '../frame';
 import { cityIcons } from '../icons';
-import { type Runner, race } from './race';
+import { on, type Runner, race } from './race';
 
 const round = rounds(7);
 const SHOWN = 50;
@@ -37,6 +37,7 @@ const boss = rivals('吕布', 39, { leader: '吕布', lv: 90, star: 12, quality:
 const best = round.state('trialEvent', () => ({ hurt: 0 }));
 
 const damage = race('trialEvent', {
+  runs: on(Panel.TRIAL_EVENT),
   round,
   others: crowdOf(1),
   best: 9_000_000,

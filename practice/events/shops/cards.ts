@@ -2,13 +2,13 @@
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { FIREWORK_POWDER } from '../../items/money';
-import { eachDay, type Goods, type Player, reward, rounds, state } from '../../kit';
+import { eachDay, type Goods, type Player, reward, state } from '../../kit';
 import { sendGift } from '../../mail';
 import { product } from '../../purchases';
 import { listOf } from '../../role';
+import { roundOf } from '../calendar';
 import { events, type PracticeEvent } from '../frame';
 
-const round = rounds(7);
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_JINJIEGUO } = ItemConst;
 const GREAT = 1;
 const DOUBLE = 2;
@@ -72,7 +72,8 @@ eachDay((player) => {
   }
 });
 
-function cardPage(id: number, card: Card): PracticeEvent {
+function cardPage(id: Panel, card: Card): PracticeEvent {
+  const round = roundOf(id);
   const { name, offer, cost, first = cost, oldPrice, days, now, daily } = card;
   const bought = round.state(`card ${id}`, () => ({ isBought: false }));
   const ever = state(`card ${id} ever`, () => ({ isBought: false }));
@@ -104,4 +105,4 @@ function cardPage(id: number, card: Card): PracticeEvent {
   };
 }
 
-events(Object.fromEntries(Object.entries(all).map(([id, card]) => [id, cardPage(Number(id), card)])));
+events(Object.fromEntries(Object.entries(all).map(([id, card]) => [id, cardPage(Number(id) as Panel, card)])));

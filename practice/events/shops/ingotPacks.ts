@@ -2,11 +2,11 @@
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { FIREWORK_POWDER } from '../../items/money';
-import { type Goods, reward, rounds, take } from '../../kit';
+import { type Goods, reward, take } from '../../kit';
 import { listOf } from '../../role';
+import { roundOf } from '../calendar';
 import { events, type PracticeEvent } from '../frame';
 
-const round = rounds(7);
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_SHOULINGDAN } =
   ItemConst;
 
@@ -16,9 +16,10 @@ interface Pack {
   goods: Goods;
 }
 
-function ingotPacks(name: string, packs: readonly Pack[]): PracticeEvent {
+function ingotPacks(page: Panel, name: string, packs: readonly Pack[]): Partial<Record<Panel, PracticeEvent>> {
+  const round = roundOf(page);
   const shop = round.state(`ingotPacks ${name}`, () => ({ bought: packs.map(() => 0) }));
-  return {
+  const event: PracticeEvent = {
     name,
     round,
     show(player, at) {
@@ -43,6 +44,7 @@ function ingotPacks(name: string, packs: readonly Pack[]): PracticeEvent {
       reward(player, pack.goods);
     },
   };
+  return { [page]: event };
 }
 
 /** Around the heroes of the season: all that makes them strong. */
@@ -54,19 +56,19 @@ const forHeroes: readonly Pack[] = [
 ];
 
 events({
-  [Panel.INGOT_PACKS]: ingotPacks('元宝礼包', [
+  ...ingotPacks(Panel.INGOT_PACKS, '元宝礼包', [
     { price: 30, limit: 10, goods: { [ITEM_GOLD]: 40_000 } },
     { price: 120, limit: 5, goods: { [ITEM_ZHAOJINLIN]: 1, [ITEM_YINGHUN]: 3000 } },
     { price: 300, limit: 3, goods: { [ITEM_ZHAOJINLIN]: 2, [ITEM_JINJIEGUO]: 400, [ITEM_GOLD]: 100_000 } },
     { price: 880, limit: 1, goods: { [ITEM_ZHAOJINLIN]: 8, [ITEM_SHENJIANGLING]: 2, [ITEM_SHOULINGDAN]: 300 } },
   ]),
-  [Panel.NATIONAL_DAY_PACKS]: ingotPacks('国庆礼包', [
+  ...ingotPacks(Panel.NATIONAL_DAY_PACKS, '国庆礼包', [
     { price: 50, limit: 5, goods: { [FIREWORK_POWDER]: 10, [ITEM_GOLD]: 20_000 } },
     { price: 150, limit: 3, goods: { [FIREWORK_POWDER]: 30, [ITEM_YINGHUN]: 4000 } },
     { price: 450, limit: 2, goods: { [FIREWORK_POWDER]: 80, [ITEM_ZHAOJINLIN]: 4 } },
     { price: 960, limit: 1, goods: { [FIREWORK_POWDER]: 150, [ITEM_SHENJIANGLING]: 6, [ITEM_JINJIEGUO]: 800 } },
   ]),
-  [Panel.INGOT_PACKS_3086]: ingotPacks('神魔礼包', forHeroes),
-  [Panel.INGOT_PACKS_4307]: ingotPacks('群星礼包', forHeroes),
-  [Panel.INGOT_PACKS_4407]: ingotPacks('仙缘礼包', forHeroes),
+  ...ingotPacks(Panel.INGOT_PACKS_3086, '神魔礼包', forHeroes),
+  ...ingotPacks(Panel.INGOT_PACKS_4307, '群星礼包', forHeroes),
+  ...ingotPacks(Panel.INGOT_PACKS_4407, '仙缘礼包', forHeroes),
 });

@@ -1,9 +1,10 @@
 // Three packs that are there again every day, and cost less together.
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
-import { day, type Goods, type Player, reward, rounds } from '../../kit';
+import { day, type Goods, type Player, reward } from '../../kit';
 import { product } from '../../purchases';
 import { listOf } from '../../role';
+import { roundOf } from '../calendar';
 import { events, type PracticeEvent } from '../frame';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
@@ -20,15 +21,15 @@ const PRICE_OF_ALL = 108;
 
 const today = day.state('tierGifts', () => ({ bought: [] as number[] }));
 
-function tierGifts(name: string, firstOffer: number): PracticeEvent {
+function tierGifts(page: Panel, name: string, firstOffer: number): Partial<Record<Panel, PracticeEvent>> {
   const offers = [...packs.map(({ cost }) => cost), PRICE_OF_ALL].map((cost, i) => product(firstOffer + i, cost, name));
   const isLeft = (player: Player, place: number) => {
     const places = place === ALL ? packs.map((_, i) => i) : [place];
     return places.every((i) => !today(player).bought.includes(firstOffer + i));
   };
-  return {
+  const event: PracticeEvent = {
     name,
-    round: rounds(7),
+    round: roundOf(page),
     show(player, at) {
       player.send.GC_ABS_ACT_PREMIUM_GIFT_QUERY({
         ...at,
@@ -55,11 +56,12 @@ function tierGifts(name: string, firstOffer: number): PracticeEvent {
       }
     },
   };
+  return { [page]: event };
 }
 
 events({
-  [Panel.WEALTH_GOD_GIFTS]: tierGifts('财神礼包', 2151),
-  [Panel.OPENING_GIFTS]: tierGifts('开服礼包', 2161),
-  [Panel.OPENING_GIFTS_3096]: tierGifts('合服礼包', 2171),
-  [Panel.NATIONAL_DAY_GIFTS]: tierGifts('国庆特惠', 2181),
+  ...tierGifts(Panel.WEALTH_GOD_GIFTS, '财神礼包', 2151),
+  ...tierGifts(Panel.OPENING_GIFTS, '开服礼包', 2161),
+  ...tierGifts(Panel.OPENING_GIFTS_3096, '合服礼包', 2171),
+  ...tierGifts(Panel.NATIONAL_DAY_GIFTS, '国庆特惠', 2181),
 });

@@ -49,8 +49,10 @@ export const tournament = seasons<Moment>('tournament', {
 
 // The ladder may have been closed before its time.
 whenTurned((player) => {
-  const isClosed = ladderSeason(player).phase === 'rest';
-  if (isClosed && nowIn(player).stage === Stage.BEFORE) tournament.next();
+  const { phase, left } = ladderSeason(player);
+  // For whoever comes back it closed at its time, long ago.
+  const isClosed = phase === 'rest' && left > 0;
+  if (isClosed && nowIn(player).stage === Stage.BEFORE) tournament.hurry(player);
 });
 
 /** How far it has come, and the seconds until it goes on. */

@@ -85,7 +85,8 @@ test('a festival race is not taken for the offer that it names, and pays when it
 
   for (let passed = 0; passed < 7; passed++) day.next();
   await game.open(MailPanel);
-  await game.press('listPanel[0]');
+  const { mails } = me().saved.mail as { mails: { title: string }[] };
+  await game.press(`listPanel[${mails.findIndex(({ title }) => title === '节日排行奖励')}]`);
   expect(game.text('txtLetterTitle')).toBe('节日排行奖励');
 });
 
