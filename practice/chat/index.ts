@@ -3,6 +3,8 @@ import { heroes } from '../../art/people';
 import { Panel } from '../../src/data/Panel';
 import { quoted } from '../../src/net/quoted';
 import type { ChatMsgInfo, RoleBaseInfo } from '../../src/net/records';
+import { everyPlayer } from '../frame/server';
+import { guildOf, isMember } from '../guild/guild';
 import { filled } from '../items/template';
 import {
   after,
@@ -18,7 +20,7 @@ import {
   state,
   switches,
 } from '../kit';
-import { type Neighbour, neighboursOf, writtenTo } from '../people/neighbours';
+import { type Neighbour, neighboursOf, personAt, writtenTo } from '../people/neighbours';
 import { baseOf } from '../role';
 
 const Channel = { WORLD: 1, GM: 2, SYSTEM: 3, GUILD: 4, RECRUITING: 5 } as const;
@@ -38,6 +40,20 @@ const chat = switches('chat', {
     },
   },
 });
+
+/** What the guild has said lately, also while the player was away. */
+const guildTalk = state('guildTalk', () => ({ guild: '', lines: [] as Given<ChatMsgInfo>[] }));
+const KEPT = 20;
+function linesOf(player: Player) {
+  const { guild, lines } = guildTalk(player);
+  return guild === guildOf(player).uuid ? lines : [];
+}
+const keepLine = (player: Player, line: Given<ChatMsgInfo>) =>
+  Object.assign(guildTalk(player), { guild: guildOf(player).uuid, lines: [...linesOf(player), line].slice(-KEPT) });
+const isMate = (player: Player, other: Player) => guildOf(other).uuid === guildOf(player).uuid;
+/** Members who only seem to play. */
+const matesOf = (player: Player): Neighbour[] =>
+  guildOf(player).members.flatMap(({ uuid }) => (uuid === player.account ? [] : (personAt(player, uuid) ?? [])));
 
 const bans = state('chat', () => ({ banned: [] as string[] }));
 
@@ -130,18 +146,25 @@ greet((player) => {
 answer({
   CG_CHAT(player, channel, message) {
     if (chat.muted || !OPEN.includes(channel)) return player.refuse('你已被禁言');
+    const isForGuild = channel === Channel.GUILD;
+    if (isForGuild && !isMember(player)) return;
     deed(player, Deed.CHAT);
-    for (const other of playersHere())
-      hear(other, lineOf(channel, baseOf(player), message, { vipLv: role(player).vipLv }));
-    const { role: friend } = player.oneOf(neighboursOf(player))!;
+    const line = lineOf(channel, baseOf(player), message, { vipLv: role(player).vipLv });
+    const listeners = isForGuild ? everyPlayer().filter((other) => isMate(player, other)) : playersHere();
+    for (const other of listeners) {
+      hear(other, line);
+      if (isForGuild) keepLine(other, line);
+    }
+    const friend = player.oneOf(isForGuild ? matesOf(player) : neighboursOf(player));
     const words = writtenTo(player, ['说得好！', 'Well said!']);
-    after(ANSWER_AFTER, () => hear(player, lineOf(channel, friend, words)));
+    if (friend) after(ANSWER_AFTER, () => hear(player, lineOf(channel, friend.role, words)));
   },
   CG_CHAT_UNION_RECORD_QUEST(player) {
-    const messages = neighboursOf(player)
+    const before = matesOf(player)
+      .filter(({ words }) => words)
       .slice(0, 3)
       .map(({ role: friend, words }) => lineOf(Channel.GUILD, friend, words));
-    player.send.GC_CHAT_LIST({ messages });
+    player.send.GC_CHAT_LIST({ messages: [...before, ...linesOf(player)] });
     // Somebody has something to say whenever the player looks in.
     after(ANSWER_AFTER, () => hearNext(player));
   },

@@ -54,6 +54,11 @@ export function playerOf(account: string): Player {
   return player;
 }
 
+/** Somebody who has come to this server, be he here or not. */
+export const knownPlayer = (account: string) =>
+  'role' in (options.saved.get(account) ?? {}) ? playerOf(account) : undefined;
+export const everyPlayer = () => [...options.saved.keys()].flatMap((account) => knownPlayer(account) ?? []);
+
 /** The accounts of all who may have changed since this was asked last. */
 export function changedPlayers() {
   const changed = [...players.values()].filter(({ isTouched }) => isTouched);

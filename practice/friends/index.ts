@@ -26,6 +26,7 @@ import {
 } from '../kit';
 import { dotAt } from '../notices';
 import { armyAt, type Neighbour, neighboursOf, personAt } from '../people/neighbours';
+import { peopleHere, playerAt } from '../people/players';
 import { canSearch, hasBoss } from './boss';
 
 const MOST = 30;
@@ -68,9 +69,10 @@ function infoOf(player: Player, uuid: string): Given<FriendInfo> {
   const { friends, asked } = friendsOf(player);
   const known = friends.find((one) => one.uuid === uuid);
   const logoutSecond = absence(uuid);
+  const other = playerAt(player, uuid);
   return {
     roleBase: personAt(player, uuid)?.role,
-    online: Number(!logoutSecond),
+    online: Number(other ? !!other.line : !logoutSecond),
     logoutSecond,
     getStatus: known?.got,
     giveStatus: known?.given,
@@ -110,10 +112,7 @@ const isStranger = (player: Player, uuid: string) =>
 function hearFromSomebody(player: Player) {
   const { requests } = friendsOf(player);
   const next = neighboursOf(player).find(({ role: { uuid } }) => isStranger(player, uuid) && !requests.includes(uuid));
-  if (!next) return;
-  requests.push(next.role.uuid);
-  player.send.GC_FRIEND_ADD_NOTIFY({ friend: infoOf(player, next.role.uuid) });
-  sendRequests(player);
+  if (next) hearFrom(player, next.role.uuid);
 }
 
 /** False when there is no room for another one. */
@@ -138,9 +137,22 @@ function agree(player: Player, uuid: string) {
   if (!friendsOf(player).requests.includes(uuid)) return;
   if (isStranger(player, uuid) && !befriend(player, uuid)) return;
   drop(player, uuid);
+  const other = playerAt(player, uuid);
+  if (!other) return;
+  friendsOf(other).asked = friendsOf(other).asked.filter((one) => one !== player.account);
+  if (isStranger(other, player.account)) befriend(other, player.account);
 }
 
-/** Whom the player asks agrees after a moment. */
+/** Somebody wants to be a friend of the player. */
+function hearFrom(player: Player, uuid: string) {
+  const { requests } = friendsOf(player);
+  if (requests.includes(uuid)) return;
+  requests.push(uuid);
+  player.send.GC_FRIEND_ADD_NOTIFY({ friend: infoOf(player, uuid) });
+  sendRequests(player);
+}
+
+/** Whom the player asks agrees after a moment, unless somebody real has to say so. */
 function ask(player: Player, key: string) {
   const mine = friendsOf(player);
   // Some cards name players by their public numbers.
@@ -148,6 +160,8 @@ function ask(player: Player, key: string) {
   if (!uuid || !isStranger(player, uuid) || mine.asked.includes(uuid)) return;
   mine.asked.push(uuid);
   player.send.GC_FRIEND_ADD_OK({ uuid });
+  const other = playerAt(player, uuid);
+  if (other) return hearFrom(other, player.account);
   after(ANSWER_AFTER, () => {
     mine.asked = mine.asked.filter((one) => one !== uuid);
     if (isStranger(player, uuid)) befriend(player, uuid);
@@ -218,7 +232,7 @@ answer({
     player.send.GC_FRIEND_FIND({
       friends: infosOf(
         player,
-        neighboursOf(player)
+        peopleHere(player)
           .filter(matches(text))
           .map(({ role }) => role.uuid),
       ),

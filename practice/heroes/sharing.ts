@@ -5,24 +5,27 @@ import type { Member } from '../fight';
 import { placesOf } from '../fight/lineups';
 import { answer, type Given, type Player, playersHere, seconds } from '../kit';
 import { personAt } from '../people/neighbours';
+import { playerAt } from '../people/players';
 import { baseOf } from '../role';
 import { wornItems } from './gear';
-import { briefOf, dynamicOf, grownAs, heroAt, type Owned, personOf, staticOf } from './heroes';
+import { briefOf, dynamicOf, grownAs, heroAt, heroBag, type Owned, personOf, staticOf } from './heroes';
 
 /** The player's own heroes are named by their places in the bag, also in the relic; others by those in a line-up. */
 const OWN_BAG: readonly number[] = [0, Combat.RELIC_TREASURE];
 
+const ownerAt = (player: Player, uuid: string) => (uuid === player.account ? player : playerAt(player, uuid));
+
 function heroOf(player: Player, combatType: number, uuid: string, index: number): Owned | undefined {
-  if (uuid === player.account)
-    return heroAt(player, OWN_BAG.includes(combatType) ? index : placesOf(player, combatType)[0][index - 1]);
+  const owner = ownerAt(player, uuid);
+  if (owner) return heroAt(owner, OWN_BAG.includes(combatType) ? index : placesOf(owner, combatType)[0][index - 1]);
   const hero = personAt(player, uuid)?.defence.find((one) => one.index === index);
   return hero && grownAs(hero);
 }
 
 /** A hero of a ranking goes by his own uuid, which begins with that of his owner. */
-function heroOnBoard(player: Player, uuid: string, index: number): Owned | undefined {
-  const own = heroAt(player, index);
-  if (own && briefOf(player, own).uuid === uuid) return own;
+function heroOnBoard(player: Player, uuid: string): Owned | undefined {
+  const owner = ownerAt(player, uuid.split('.')[0]);
+  if (owner) return heroBag(owner).owned.find((hero) => briefOf(owner, hero).uuid === uuid);
   const hero = personAt(player, uuid.split('.')[0])?.defence.find((one) => one.uuid === uuid);
   return hero && grownAs(hero);
 }
@@ -52,12 +55,14 @@ answer({
   },
   CG_HERO_SHARE_DATA(player, combatType, uuid, index) {
     const hero = heroOf(player, combatType, uuid, index);
-    if (hero) player.send.GC_HERO_SHARE_DATA({ hero: shareOf(player, hero) });
+    if (hero) player.send.GC_HERO_SHARE_DATA({ hero: shareOf(ownerAt(player, uuid) ?? player, hero) });
     else player.refuse('该武将已不在阵中');
   },
-  CG_JJC_CROSS_HERO_INFO(player, uuid, heroIndex) {
-    const hero = heroOnBoard(player, uuid, heroIndex);
-    if (hero) player.send.GC_JJC_CROSS_HERO_INFO({ hero: shareOf(player, hero) });
-    else player.refuse('该武将已不在阵中');
+  CG_JJC_CROSS_HERO_INFO(player, uuid) {
+    const hero = heroOnBoard(player, uuid);
+    if (hero) {
+      const owner = ownerAt(player, uuid.split('.')[0]) ?? player;
+      player.send.GC_JJC_CROSS_HERO_INFO({ hero: shareOf(owner, hero) });
+    } else player.refuse('该武将已不在阵中');
   },
 });

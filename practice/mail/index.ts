@@ -22,7 +22,8 @@ import {
   switches,
 } from '../kit';
 import { dotAt } from '../notices';
-import { neighboursOf, writtenTo } from '../people/neighbours';
+import { type Neighbour, neighboursOf, personAt, writtenTo } from '../people/neighbours';
+import { playerAt } from '../people/players';
 
 const SYSTEM = 1;
 const USER = 2;
@@ -104,18 +105,17 @@ function firstMails(player: Player): Mail[] {
         fbLv: 32,
       },
     ),
-    ...[1, 4].map((who, i) => fromNeighbour(player, who, `friend${i}`, at - (5 + 30 * i) * HOUR)),
+    ...[1, 4].map((who, i) => letterFrom(player, neighboursOf(player)[who], `friend${i}`, at - (5 + 30 * i) * HOUR)),
   ];
 }
 
-function fromNeighbour(
+function letterFrom(
   player: Player,
-  who: number,
+  { role: { name: senderName, identity, head }, words }: Neighbour,
   uuid: string,
   sendTime: number,
-  content = neighboursOf(player)[who].words,
+  content = words,
 ): Mail {
-  const { name: senderName, identity, head } = neighboursOf(player)[who].role;
   const title = writtenTo(player, ['来信', 'Hello']);
   return { uuid, type: USER, senderName, identity, head, sendTime, title, content, goods: {} };
 }
@@ -124,9 +124,14 @@ const holds = ({ goods, get }: Mail) => !get && Object.keys(goods).length > 0;
 const isNew = (one: Mail) => !one.read || holds(one);
 dotAt(System.MAIL, (player) => box(player).mails.some(isNew));
 
+/** Then each new letter takes the place of the oldest one that was read and holds nothing any more. */
+const MOST = 100;
+
 function arrive(player: Player, make: (uuid: string) => Mail) {
   const mine = box(player);
   mine.mails.unshift(make(`mail${mine.next++}`));
+  const old = mine.mails.findLastIndex((one) => !isNew(one));
+  if (mine.mails.length > MOST && old > 0) mine.mails.splice(old, 1);
 }
 
 /** A letter of the game that brings something: `sendGift(player, '每日馈赠', '...', { [ItemConst.ITEM_ZUANSHI]: 50 })` */
@@ -181,10 +186,10 @@ export function answerFeedback(player: Player, fbContent: string) {
 const sendDailyGift = (player: Player) =>
   sendGift(player, '每日馈赠', '今日的礼物已经送到，祝您旗开得胜！', { [ITEM_ZUANSHI]: 50 });
 
-const hearFrom = (player: Player, who: number, words?: string) =>
-  arrive(player, (uuid) => fromNeighbour(player, who, uuid, seconds(), words));
+const hearFrom = (player: Player, who: Neighbour, words?: string) =>
+  arrive(player, (uuid) => letterFrom(player, who, uuid, seconds(), words));
 
-const hearFromFirst = (player: Player) => hearFrom(player, 0);
+const hearFromFirst = (player: Player) => hearFrom(player, neighboursOf(player)[0]);
 
 function sendFolder(player: Player, folder: number) {
   const { mails } = box(player);
@@ -244,9 +249,11 @@ answer({
     player.send.GC_ROLESYSTEM_IS_OPEN({ systemId, isOpen: Number(isOpen) });
   },
   CG_MAIL_SEND(player, identity, content) {
-    const who = neighboursOf(player).findIndex(({ role }) => role.identity === identity);
-    if (who < 0) return player.refuse('没有这名玩家');
+    const who = personAt(player, identity);
+    if (!who) return player.refuse('没有这名玩家');
     player.send.GC_MAIL_SEND();
+    const other = playerAt(player, identity);
+    if (other) return hearFrom(other, personAt(other, player.account)!, content);
     const words = writtenTo(player, ['来信收到！', 'Thanks for your letter!']);
     after(ANSWER_AFTER, () => hearFrom(player, who, `${words}\n> ${content}`));
   },

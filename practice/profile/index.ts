@@ -3,7 +3,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { briefOf, heroAt, heroBag } from '../heroes';
 import { answer, countOf, playersHere, role, switches, take } from '../kit';
 import { isName } from '../people/names';
-import { neighboursOf } from '../people/neighbours';
+import { peopleHere } from '../people/players';
 import { ranksOfHeroes } from '../rankings/heroes';
 import { naming, priceOf } from './naming';
 
@@ -47,7 +47,7 @@ answer({
     player.send.GC_ROLE_RANDOM_NAME({ firstPart: player.oneOf(families), secondPart: player.oneOf(givenNames) });
   },
   CG_ROLE_CHANGE_NAME(player, name) {
-    const isTaken = neighboursOf(player).some((one) => one.role.name === name);
+    const isTaken = peopleHere(player).some((one) => one.role.name === name);
     if (isTaken || !isName(name)) player.send.GC_ROLE_CHANGE_NAME({ message: '这个名字不能使用' });
     else if (countOf(player, ItemConst.ITEM_ZUANSHI) < priceOf(player))
       player.send.GC_ROLE_CHANGE_NAME({ message: '元宝不足' });

@@ -6,6 +6,7 @@ import type { RoleBaseInfo } from '../../src/net/records';
 import { Deed, deed } from '../frame/deeds';
 import type { Player } from '../frame/Player';
 import { inPieces } from '../frame/pieces';
+import { seedOf } from '../frame/random';
 import { playersHere, seconds } from '../frame/server';
 import { state } from '../frame/state';
 import { switches } from '../frame/switches';
@@ -174,12 +175,15 @@ export const levelOf = ({ lv, exp }: Role) => [
   { key: AttrId.EXP_MAX, value: expMax(lv) },
 ];
 
+/** Under which others find the player. */
+const numberOf = ({ account }: Player) => String(100_000 + ((seedOf(account).at >>> 0) % 900_000));
+
 /** The player as others see it. */
 export function baseOf(player: Player): Given<RoleBaseInfo> {
   const { name, lv, head, headFrame, body, chenghao, zhandouli } = role(player);
   const { uuid: unionUuid } = guildOf(player);
   const looks = { head, headFrame, body, chenghao };
-  return { uuid: player.account, name, lv, maxLv: lv, ...looks, zhandouli, identity: '10086', unionUuid };
+  return { uuid: player.account, name, lv, maxLv: lv, ...looks, zhandouli, identity: numberOf(player), unionUuid };
 }
 
 /** Everything that a client needs to know of the player when it logs in. */

@@ -1,0 +1,40 @@
+// Others who really play on this server. They are met like everybody else.
+import { Combat } from '../../src/data/Combat';
+import { membersOf, placesOf } from '../fight/lineups';
+import type { Player } from '../frame/Player';
+import { everyPlayer, knownPlayer } from '../frame/server';
+import { guildOf } from '../guild/guild';
+import { baseOf } from '../role';
+import { everybodyHere } from './crowd';
+import { meets, type Neighbour, personAt } from './neighbours';
+
+/** Nobody else has six digits. */
+const PUBLIC_NUMBER = /^\d{6}$/;
+
+const others = (player: Player) => everyPlayer().filter(({ account }) => account !== player.account);
+
+/** By his uuid or his public number. Nothing for those who only seem to play. */
+export function playerAt(player: Player, asked: string) {
+  if (PUBLIC_NUMBER.test(asked)) return others(player).find((one) => baseOf(one).identity === asked);
+  return asked === player.account ? undefined : knownPlayer(asked);
+}
+
+function personOf(player: Player): Neighbour {
+  const { name = '', ...role } = baseOf(player);
+  return {
+    role: { ...role, name, uuid: player.account },
+    words: '',
+    unionName: guildOf(player).name,
+    defence: membersOf(player, placesOf(player, Combat.DEFENCE)[0]),
+  };
+}
+meets((player, asked) => {
+  const other = playerAt(player, asked);
+  return other && personOf(other);
+});
+
+/** Everybody else on the player's server. */
+export const peopleHere = (player: Player): Neighbour[] => [
+  ...others(player).map(personOf),
+  ...everybodyHere.map((uuid) => personAt(player, uuid)!),
+];
