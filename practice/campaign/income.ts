@@ -80,7 +80,7 @@ answer({
       return;
     }
     const bonus = bonusOf(player);
-    const goods = incomeOf(player, time, bonus.vipExtra);
+    const goods = incomeOf(player, time, bonus.vipExtra, campaign(player).since);
     campaign(player).since = seconds();
     give(player, goods);
     player.send.GC_BATTLE_HANG_GET({ items: listOf(goods), ...told(ratesOf(hereOf(player))), ...bonus });

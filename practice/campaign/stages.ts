@@ -52,8 +52,8 @@ export const findsOf = (stage: number) => [
   ITEM_ZHAOJINLIN,
 ];
 
-/** What so many seconds have brought the player, with so many percent more. */
-export function incomeOf(player: Player, time: number, bonus = 0): Goods {
+/** What so many seconds have brought the player, with so many percent more. `from` is when they have begun. */
+export function incomeOf(player: Player, time: number, bonus = 0, from = 0): Goods {
   const stage = hereOf(player);
   const { exp, gold, souls, bounty } = ratesOf(stage);
   const worth = (rate: number) => Math.floor((rate * time * (100 + bonus)) / 6000);
@@ -64,7 +64,9 @@ export function incomeOf(player: Player, time: number, bonus = 0): Goods {
     [ITEM_XUANSHANGZHI]: Math.max(0, Math.min(worth(bounty), MOST_BOUNTY - countOf(player, ITEM_XUANSHANGZHI))),
   };
   findsOf(stage).forEach((item, i) => {
-    const found = Math.floor(time / HOUR / (i + 1));
+    // Whoever comes often finds as much as others.
+    const findsBy = (moment: number) => Math.floor(moment / HOUR / (i + 1));
+    const found = findsBy(from + time) - findsBy(from);
     if (found) goods[item] = found;
   });
   return Object.fromEntries(Object.entries(goods).filter(([, count]) => count > 0));

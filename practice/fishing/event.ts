@@ -4,7 +4,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { fish } from '../items/boxes';
 import { itemInfo } from '../items/catalogue';
-import { type Goods, type Player, seasons, seconds } from '../kit';
+import { type Goods, type Player, seasons, seconds, state } from '../kit';
 import { sendGift } from '../mail';
 import { prizes } from '../mail/prizes';
 import { hasReached } from '../notices';
@@ -34,13 +34,22 @@ export const fishing = seasons('fishing', {
 });
 export const isOpen = (player: Player) => fishing(player).phase === 'fishes';
 
-export const evening = fishing.state('fishingEvening', () => ({
+/** On which evening the player was here last; below 0 he does not know the lake yet. */
+export const known = state('fishingKnown', () => ({ evening: -1 }));
+
+/** Whoever knows the lake has his rod out from the first minute on. */
+function beginning(player: Player) {
+  const { lasts, left } = fishing(player);
+  return fishing.clock(player) - (known(player).evening < 0 ? 0 : lasts - left);
+}
+
+export const evening = fishing.state('fishingEvening', (player) => ({
   /** By item. Of what was stolen, the place is left. */
   basket: {} as Record<number, number>,
   points: 0,
   grabs: 0,
   /** When something bites next. */
-  biteAt: seconds() + FIRST,
+  biteAt: beginning(player) + FIRST,
   raidAt: seconds() + PEACE,
   log: [] as { text: string; time: number }[],
 }));
@@ -70,6 +79,22 @@ export function add(player: Player, item: number, count: number) {
   mine.basket[item] = Math.max(0, (mine.basket[item] ?? 0) + count);
   mine.points = Math.max(0, mine.points + pointsOf(item) * count);
 }
+/** Seconds until the next bite: for whoever sits there, and for a rod that is left alone. */
+export const PATIENCE = { least: 12, more: 16 };
+const ALONE = 110;
+
+export const waitForNext = (player: Player) => {
+  evening(player).biteAt = seconds() + PATIENCE.least + Math.floor(player.random() * PATIENCE.more);
+};
+
+/** What has bitten while nobody looked. */
+export function pullOut(player: Player) {
+  const due = fishing.clock(player) - evening(player).biteAt;
+  const missed = due < 0 ? 0 : 1 + Math.floor(due / ALONE);
+  for (let i = 0; i < missed; i++) add(player, bite(player), 1);
+  if (missed) waitForNext(player);
+}
+
 /** The best first. */
 export const basketOf = (player: Player) =>
   fish
@@ -100,8 +125,9 @@ export function invite(player: Player) {
 }
 
 function close(player: Player) {
+  if (known(player).evening < 0) return;
+  pullOut(player);
   const { basket, points: point } = evening(player);
-  if (!Object.keys(basket).length) return;
   const { rank } = board(player).own;
   const left: Goods = Object.fromEntries(Object.entries(basket).filter(([, count]) => count > 0));
   if (Object.keys(left).length) sendGift(player, '今日渔获', '渔场已经收竿，这是您鱼篓里的全部渔获。', left);

@@ -14,7 +14,7 @@ import { draw, seedOf } from '../frame/random';
 import { fish } from '../items/boxes';
 import { catalogue, itemInfo } from '../items/catalogue';
 import { filled } from '../items/template';
-import { after, answer, helps, type Player, playersHere, role, seconds, state, switches, welcome } from '../kit';
+import { after, answer, helps, type Player, playersHere, role, seconds, switches, welcome } from '../kit';
 import { armiesAt } from '../people/armies';
 import { crowdOf } from '../people/crowd';
 import { personAt } from '../people/neighbours';
@@ -29,9 +29,13 @@ import {
   hasBetterRod,
   invite,
   isOpen,
+  known,
   OPENS_AT,
+  PATIENCE,
   PEACE,
+  pullOut,
   rewards,
+  waitForNext,
 } from './event';
 
 const GRABS = 5;
@@ -39,21 +43,12 @@ const REFRESHES = 2;
 const TARGETS = 5;
 const MOST_LINES = 30;
 const SHOWN = 100;
-/** Seconds until the next bite: for whoever sits there, and for a rod that is left alone. */
-const PATIENCE = { least: 12, more: 16 };
-const ALONE = 110;
 
 const nameOf = (item: number) => catalogue.get(item)!.name!;
 const nameAt = (player: Player, uuid: string) => quoted(roleAt(player, uuid).name ?? '');
 
-/** On which evening the player was here last. */
-const known = state('fishingKnown', () => ({ evening: -1 }));
 /** Those who have the lake before their eyes. */
 const watching = new WeakSet<Player>();
-
-const waitForNext = (player: Player) => {
-  evening(player).biteAt = seconds() + PATIENCE.least + Math.floor(player.random() * PATIENCE.more);
-};
 
 function land(player: Player) {
   const item = bite(player);
@@ -64,10 +59,8 @@ function land(player: Player) {
 
 /** What has happened while nobody looked. */
 function catchUp(player: Player) {
+  pullOut(player);
   const mine = evening(player);
-  const missed = mine.biteAt <= seconds() ? 1 + Math.floor((seconds() - mine.biteAt) / ALONE) : 0;
-  for (let i = 0; i < missed; i++) add(player, bite(player), 1);
-  if (missed) waitForNext(player);
   if (mine.raidAt <= seconds()) {
     mine.raidAt = seconds() + PEACE;
     rob(player, someoneLike(player));
@@ -190,8 +183,8 @@ function isReady(player: Player) {
 answer({
   CG_HAPPYFISH_QUERY(player) {
     if (!isReady(player)) return;
-    known(player).evening = fishing(player).passed;
     catchUp(player);
+    known(player).evening = fishing(player).passed;
     tell(player);
     sit(player);
   },

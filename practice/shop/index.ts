@@ -11,6 +11,7 @@ import {
   deed,
   follow,
   type Given,
+  give,
   itemInfo,
   type Player,
   reward,
@@ -22,6 +23,9 @@ import {
 } from '../kit';
 import { dotAt } from '../notices';
 import { plans, type ShopPlan, type Ware } from './wares';
+
+/** The list of what was bought goes back so far, and nothing happens in a shop for longer. */
+const RECORDED = 3 * DAY;
 
 interface Kept {
   /** How often it has had new goods, and since when these are there. */
@@ -43,34 +47,39 @@ export const shop = switches('shop', {
   left: { about: 'Seconds until shops have new goods, or 0 for hours', value: 0 },
 });
 
-function keptOf(player: Player, type: number, { hours }: ShopPlan): Kept {
+function keptOf(player: Player, type: number, plan: ShopPlan): Kept {
   const { all } = shops(player);
   const fresh = { freeUsed: 0, paidUsed: 0, day: day(player).passed };
   all[type] ??= { turn: 0, since: seconds(), until: 0, bought: {}, isAuto: false, ticked: [], records: [], ...fresh };
   const kept = all[type];
   if (kept.day !== fresh.day) Object.assign(kept, fresh);
-  if (seconds() >= kept.until) {
-    if (kept.until) renew(kept);
-    kept.until = seconds() + (shop.left || hours * HOUR);
+  const lasts = shop.left || plan.hours * HOUR;
+  if (!kept.until) kept.until = seconds() + lasts;
+  // Of a long absence only the last days count.
+  if (kept.until < seconds() - RECORDED) kept.until = seconds() - RECORDED;
+  while (kept.until <= seconds()) {
+    renew(kept, kept.until);
+    kept.until += lasts;
+    buyTicked(player, type, plan, kept, kept.since);
   }
   return kept;
 }
 
-function renew(kept: Kept) {
+function renew(kept: Kept, at = seconds()) {
   kept.turn++;
-  kept.since = seconds();
+  kept.since = at;
   kept.bought = {};
 }
 
 /** Seconds until some of them are gone; 0 for those that stay. */
-const timeOf = ({ since }: Kept, { hours = 0 }: Ware) => hours && since + hours * HOUR - seconds();
+const timeOf = ({ since }: Kept, { hours = 0 }: Ware, at = seconds()) => hours && since + hours * HOUR - at;
 
 /** Some of the wares, from another one on each time. Their numbers are never used again. */
-const goodsOf = ({ wares, shows }: ShopPlan, kept: Kept) =>
+const goodsOf = ({ wares, shows }: ShopPlan, kept: Kept, at = seconds()) =>
   Array.from({ length: Math.min(shows, wares.length) }, (_, i) => ({
     index: kept.turn * 100 + i + 1,
     ware: wares[(kept.turn * shows + i) % wares.length],
-  })).filter(({ ware }) => !ware.hours || timeOf(kept, ware) > 0);
+  })).filter(({ ware }) => !ware.hours || timeOf(kept, ware, at) > 0);
 
 const infoOf = (plan: ShopPlan, kept: Kept, index: number, ware: Ware): Given<ShopItemInfo> => ({
   itemData: itemInfo(ware.item, ware.count),
@@ -111,7 +120,6 @@ function show(player: Player, type: number) {
 
 /** Takes the price and gives the goods, or says why not. */
 function buy(player: Player, type: number, index: number, count: number) {
-  let isBought = false;
   withShop(player, type, (plan, kept) => {
     const ware = goodsOf(plan, kept).find((one) => one.index === index)?.ware;
     const bought = kept.bought[index] ?? 0;
@@ -123,23 +131,26 @@ function buy(player: Player, type: number, index: number, count: number) {
       reward(player, { [ware.item]: ware.count * count });
       player.send.GC_SHOP_BUY({ shopType: type, item: itemInfo(ware.item, ware.count * count) });
       deed(player, Deed.EXCHANGE, count, type);
-      isBought = true;
     }
   });
-  return isBought;
 }
 
 // What is bought by itself
 
-/** One of whatever the player has ticked, as soon as it is there and can be paid. */
-function buyTicked(player: Player, type: number, plan: ShopPlan, kept: Kept) {
+/** One of whatever the player has ticked, as soon as it is there and can be paid, whether he looks or not. */
+function buyTicked(player: Player, type: number, plan: ShopPlan, kept: Kept, second = seconds()) {
   if (!kept.isAuto) return;
-  for (const { index, ware } of goodsOf(plan, kept)) {
-    const isWanted = kept.ticked.includes(plan.wares.indexOf(ware) + 1);
-    const canPay = countOf(player, ware.money ?? plan.money) >= ware.price;
-    if (!isWanted || kept.bought[index] || !canPay || !buy(player, type, index, 1)) continue;
-    kept.records.push({ second: seconds(), item: ware.item, count: ware.count });
+  for (const { index, ware } of goodsOf(plan, kept, second)) {
+    const { item, count, price, money = plan.money, vipLv = 0 } = ware;
+    const isWanted = kept.ticked.includes(plan.wares.indexOf(ware) + 1) && !kept.bought[index];
+    if (!isWanted || role(player).vipLv < vipLv || countOf(player, money) < price) continue;
+    take(player, { [money]: price });
+    give(player, { [item]: count });
+    deed(player, Deed.EXCHANGE, 1, type);
+    kept.bought[index] = 1;
+    kept.records.push({ second, item, count });
   }
+  kept.records = kept.records.filter((one) => one.second > seconds() - RECORDED);
 }
 
 answer({

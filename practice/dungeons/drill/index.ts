@@ -22,6 +22,7 @@ const SWEEP_LEVEL = 55;
 const SWEEP_VIP = 2;
 /** Behind so many gates stands a chest. */
 const PER_CHEST = 3;
+const hasChest = (gate: number) => gate % PER_CHEST === 0;
 /** The first one is for whoever opens a box; the others he sees. */
 const chestOf = (gate: number): Goods[] => [
   { [ITEM_ZUANSHI]: 20 * gate },
@@ -64,7 +65,9 @@ answer({
       return;
     }
     const gains: Goods[] = [];
-    while (march(player).gate <= record(player).gate) gains.push(pass(player));
+    for (let { gate } = march(player); gate <= record(player).gate; gate++) {
+      gains.push(pass(player), ...(hasChest(gate) ? [chestOf(gate)[0]] : []));
+    }
     if (!gains.length) {
       player.refuse('只能扫荡以前通过的关卡');
       return;
@@ -88,7 +91,7 @@ battles({
       const gate = Number(target);
       const gains = pass(player);
       give(player, gains);
-      if (gate % PER_CHEST === 0) {
+      if (hasChest(gate)) {
         const boxes = chestOf(gate);
         give(player, boxes[0]);
         player.send.GC_DRILL_ITEM_BOX({ items: boxes.flatMap(listOf) });
