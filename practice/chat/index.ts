@@ -22,6 +22,7 @@ import {
 } from '../kit';
 import { type Neighbour, neighboursOf, personAt, writtenTo } from '../people/neighbours';
 import { baseOf } from '../role';
+import { talkBy } from './talk';
 
 const Channel = { WORLD: 1, GM: 2, SYSTEM: 3, GUILD: 4, RECRUITING: 5 } as const;
 /** Where players may talk. */
@@ -133,6 +134,20 @@ const ANSWER_AFTER = 2500;
 /** Whoever comes back hears the same lines again: they were said before he came for the first time. */
 const past = state('chatPast', () => ({ sendTime: seconds() }));
 
+const LATELY = 3;
+const listening = new WeakSet<Player>();
+/** The world goes on talking, also while nobody listens. */
+function listen(player: Player, count: number) {
+  const { said, next } = talkBy(player, seconds(), count);
+  for (const { role, words, sendTime } of said) hear(player, lineOf(Channel.WORLD, role, words, { sendTime }));
+  if (listening.has(player)) return;
+  listening.add(player);
+  after(1000 * next, () => {
+    listening.delete(player);
+    if (player.line) listen(player, 1);
+  });
+}
+
 greet((player) => {
   player.send.GC_CHAT_BAN_LIST({ players: bans(player).banned.map((uuid) => ({ uuid })) });
   player.send.GC_CHAT_TIPS({ tips: tips.map((msg) => ({ msg_type: 1, msg })) });
@@ -141,6 +156,7 @@ greet((player) => {
   hearAll(player, sendTime);
   const [first] = neighboursOf(player);
   hear(player, lineOf(Channel.WORLD, first.role, first.words, { sendTime }));
+  listen(player, LATELY);
 });
 
 answer({

@@ -27,7 +27,7 @@ import {
 import { dotAt } from '../notices';
 import { armyAt, type Neighbour, neighboursOf, personAt } from '../people/neighbours';
 import { peopleHere, playerAt } from '../people/players';
-import { canSearch, hasBoss } from './boss';
+import { canSearch, hasBoss, meetBosses } from './boss';
 
 const MOST = 30;
 const RECOMMENDED = 6;
@@ -209,10 +209,12 @@ battles({
 
 /** There is a heart from everybody again, and one to give. */
 eachDay((player) => {
-  for (const one of friendsOf(player).friends) {
-    one.given = 0;
-    if (one.got === Heart.TAKEN) one.got = Heart.WAITS;
-  }
+  const { friends } = friendsOf(player);
+  for (const one of friends) Object.assign(one, { given: 0, got: Heart.WAITS });
+  meetBosses(
+    player,
+    friends.map(({ uuid }) => uuid),
+  );
 });
 
 const friendAt = (player: Player, uuid: string) => friendsOf(player).friends.find((one) => one.uuid === uuid);

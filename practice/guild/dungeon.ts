@@ -1,13 +1,13 @@
 // The boss in the guild's dungeon, whom the members fight in turn until he falls.
 import { heroes } from '../../art/people';
-import { WEEK } from '../../src/base/durations';
+import { HOUR, WEEK } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { rivals } from '../fight/rivals';
-import { day, type Goods, give, type Player, playersHere, seasons, switches, take } from '../kit';
+import { day, type Goods, give, meanwhile, type Player, playersHere, seasons, state, switches, take } from '../kit';
 import { prizes } from '../mail/prizes';
 import { ranked } from '../rankings/places';
 import { listOf } from '../role';
@@ -17,6 +17,9 @@ import { grow, personOf, record } from './membership';
 
 const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemConst;
 const LIFE = 8_000_000;
+const FIRST_LEVEL = 5;
+/** How much more the next one can take. */
+const GROWTH = 1.3;
 const ATTEMPTS = 2;
 /** In ingots, for one more attempt after another. */
 const PRICES = [20, 40, 80, 160];
@@ -29,7 +32,10 @@ const forPlaces = prizes([1, 2, 3, 10, 15, 20, MOST_MEMBERS], (share) => ({
   [ITEM_ZUANSHI]: 10 * share,
 }));
 
-/** There is another boss each week. */
+/** Whoever has beaten him meets a stronger one. */
+const den = state('guildDungeonLevel', () => ({ lv: FIRST_LEVEL }));
+const lifeOf = (player: Player) => Math.round(LIFE * GROWTH ** (den(player).lv - FIRST_LEVEL));
+
 const hunt = seasons('guildDungeon', {
   about: 'the week of the boss in the dungeon of the guild',
   phases: [
@@ -42,13 +48,36 @@ const hunt = seasons('guildDungeon', {
     },
   ],
 });
-const lair = hunt.state('guildDungeon', () => ({
-  lv: 5,
-  /** What the other members have left of him, from 1 down to 0. */
+const kept = hunt.state('guildDungeon', () => ({
+  /** What the members have left of him, from 1 down to 0. */
   life: 0.62,
-  /** All that the player has done to him. */
+  /** All that the player has done this week. */
   damage: 0,
 }));
+
+/** What another member takes from him. */
+const HIT = 0.025;
+const others = meanwhile('guildDungeon', {
+  every: 4 * HOUR,
+  season: hunt,
+  happens(player) {
+    const member = player.oneOf(guildOf(player).members.filter(({ uuid }) => uuid !== player.account));
+    if (member) wound(player, kept(player).life - HIT, member.uuid);
+  },
+});
+function lair(player: Player) {
+  others(player);
+  return kept(player);
+}
+
+/** True when he falls, and there is another one. */
+function wound(player: Player, life: number, uuid: string) {
+  kept(player).life = life > 0 ? life : 1;
+  if (life > 0) return false;
+  if (uuid === player.account) den(player).lv++;
+  record(player, '{1}给了首领最后一击', personOf(player, uuid).name);
+  return true;
+}
 const today = day.state('guildDungeonToday', () => ({ fights: 0, bought: 0 }));
 
 const left = (player: Player) => ATTEMPTS + today(player).bought - today(player).fights;
@@ -63,7 +92,9 @@ function board(player: Player) {
 }
 
 function sendDungeon(player: Player) {
-  const { lv, life } = lair(player);
+  const { life } = lair(player);
+  const { lv } = den(player);
+  const maxHp = lifeOf(player);
   const { fights, bought } = today(player);
   player.send.GC_UNION_COPY_QUERY({
     lv,
@@ -71,9 +102,8 @@ function sendDungeon(player: Player) {
     bossName: BOSS.name,
     bossBody: String(BOSS.body),
     bossHead: BOSS.body,
-    isDie: Number(life <= 0),
-    curHp: Math.round(LIFE * life),
-    maxHp: LIFE,
+    curHp: Math.round(maxHp * life),
+    maxHp,
     comEff: 480_000,
     reward: listOf(forKill),
     dailyReward: listOf(forFight),
@@ -88,7 +118,7 @@ function sendDungeon(player: Player) {
   });
 }
 
-guildDot('ectypeDot', (player) => lair(player).life > 0 && left(player) > 0);
+guildDot('ectypeDot', (player) => left(player) > 0);
 
 switches('guildDungeon', {
   boss: {
@@ -134,13 +164,15 @@ battles({
     field: Field.BURNT_LAND,
     about: () => ({ combatName: '公会副本' }),
     opponent(player) {
-      const { life, lv } = lair(player);
+      const { life } = lair(player);
+      const { lv } = den(player);
+      const hpMax = lifeOf(player);
       const [boss] = rivals(BOSS.name, lv, { lv: 30 + 2 * lv, star: 8, count: 1, boss: 100 }).heros;
-      return { heros: [{ ...boss, id: BOSS.body, index: 2, hp: Math.max(1, Math.round(LIFE * life)), hpMax: LIFE }] };
+      return { heros: [{ ...boss, id: BOSS.body, index: 2, hp: Math.max(1, Math.round(hpMax * life)), hpMax }] };
     },
     begins(player) {
       if (!isMember(player)) return false;
-      const isReady = lair(player).life > 0 && left(player) > 0;
+      const isReady = left(player) > 0;
       if (isReady) today(player).fights++;
       else player.refuse('次数不足');
       return isReady;
@@ -148,15 +180,13 @@ battles({
     fought(player, fight) {
       const mine = lair(player);
       const [boss] = fight.left.defenders.heros;
-      const isKilled = !boss.hp;
       const life = boss.hp / boss.hpMax;
-      const hurt = Math.round(LIFE * (mine.life - life));
-      mine.life = life;
+      const hurt = Math.round(lifeOf(player) * Math.max(0, mine.life - life));
       mine.damage += hurt;
+      const isKilled = wound(player, life, player.account);
       const gains = [forFight, ...(isKilled ? [forKill] : [])];
       for (const goods of gains) give(player, goods);
       grow(player, 200);
-      if (isKilled) record(player, '{1}给了首领最后一击', personOf(player, player.account).name);
       const items = gains.flatMap(listOf);
       player.send.GC_UNION_ECTYPE_REWARD({ result: Number(isKilled), hurt, items });
       return { items, panelIDs: [Panel.GUILD, Panel.GUILD_DUNGEON] };

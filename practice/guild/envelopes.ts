@@ -1,4 +1,5 @@
 // Red envelopes: members send them to their guild, and each other member grabs one share.
+import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { UnionRedbagInfo, UnionRedbagNormalInfo, UnionRedbagTypeInfo } from '../../src/net/records';
 import {
@@ -8,6 +9,7 @@ import {
   give,
   inPieces,
   itemInfo,
+  meanwhile,
   type Player,
   playersHere,
   reward,
@@ -57,11 +59,25 @@ const first: readonly (readonly [sender: string, kind: number, item: number, amo
   ['neighbour2', 1, ITEM_GOLD, 100_000, 5],
   ['neighbour5', 5, ITEM_ZUANSHI, 500, 10],
 ];
-const envelopes = state('envelopes', (player) => ({
+const kept = state('envelopes', (player) => ({
   next: first.length + 1,
   all: first.map((one, i) => envelopeOf(player, i + 1, ...one)),
   bought: [] as number[],
 }));
+/** Somebody else is in the mood for one. */
+const others = meanwhile('guildEnvelopes', {
+  every: 8 * HOUR,
+  most: 4,
+  happens(player) {
+    const sender = player.oneOf(guildOf(player).members.filter(({ uuid }) => uuid !== player.account));
+    const kind = player.oneOf(normal)!;
+    if (sender) post(player, sender.uuid, 1 + normal.indexOf(kind), kind.item, kind.amount, kind.count);
+  },
+});
+function envelopes(player: Player) {
+  others(player);
+  return kept(player);
+}
 /** What the player has sent today, besides what tycoons pay for. */
 const sending = day.state('envelopesToday', () => ({ sent: [] as number[] }));
 

@@ -1,5 +1,5 @@
 // The guild of a player: who is in it, and what it has come to. Its other members are neighbours and some of the crowd.
-import { HOUR } from '../../src/base/durations';
+import { DAY, HOUR } from '../../src/base/durations';
 import { type Answers, answer } from '../frame/answer';
 import type { Player } from '../frame/Player';
 import { seconds } from '../frame/server';
@@ -14,8 +14,15 @@ export interface Member {
   /** A neighbour's, or the player's own. */
   uuid: string;
   post: number;
-  /** When this one was last seen, in seconds; 0 is here. */
+  /** When this one has left for the first time, in seconds; 0 is here. */
   left: number;
+  /** Who never comes back. All others do each day. */
+  isLost?: boolean;
+}
+/** Seconds since somebody was seen; 0 is here. */
+export function awayFor({ left, isLost }: Member) {
+  const away = left && seconds() - left;
+  return isLost ? away : away % DAY;
 }
 
 const FLAGS = 5;
@@ -60,8 +67,9 @@ const allGuilds = (player: Player) =>
     const gone = guildOf(player).members.map((member) => member.uuid);
     const left = [...neighbours, ...crowdIn(i)].filter((one) => !gone.includes(one));
     const members = left.map((one, place): Member => {
-      const away = uuid === LOST_LEADER && !place ? LOST_FOR : absence(place);
-      return { uuid: one, post: Math.min(place + 1, Post.MEMBER), left: away && seconds() - away };
+      const isLost = uuid === LOST_LEADER && !place;
+      const away = isLost ? LOST_FOR : absence(place);
+      return { uuid: one, post: Math.min(place + 1, Post.MEMBER), left: away && seconds() - away, isLost };
     });
     return {
       uuid,

@@ -18,11 +18,12 @@ import {
   take,
 } from '../kit';
 import { dotAt } from '../notices';
+import { crowdIn, NO_GUILD } from '../people/crowd';
 import { isName } from '../people/names';
 import { neighboursOf } from '../people/neighbours';
 import { baseOf } from '../role';
 import { dotsOf } from './dots';
-import { guildOf, mayLead, mostMembers, otherGuilds, ownPost, Post } from './guild';
+import { awayFor, guildOf, mayLead, mostMembers, otherGuilds, ownPost, Post } from './guild';
 import {
   appoint,
   become,
@@ -62,16 +63,17 @@ export const guild = switches('guild', {
 function ask(player: Player) {
   const { uuid, members, applicants } = guildOf(player);
   const known = [...members.map((one) => one.uuid), ...applicants];
-  const next = neighboursOf(player).find(({ role: { uuid: id } }) => !known.includes(id));
+  const others = [...neighboursOf(player).map(({ role }) => role.uuid), ...crowdIn(NO_GUILD)];
+  const next = others.find((one) => !known.includes(one));
   if (!uuid || !next) return;
-  applicants.push(next.role.uuid);
+  applicants.push(next);
   if (ownPost(player) < Post.MEMBER) player.send.GC_UNION_APPLY_JOIN();
 }
 
 function missLeader(player: Player) {
   const leader = guildOf(player).members.find(({ post }) => post === Post.LEADER);
   if (!leader || leader.uuid === player.account) return;
-  leader.left = seconds() - 96 * HOUR;
+  Object.assign(leader, { left: seconds() - 96 * HOUR, isLost: true });
   tellMembers(player);
 }
 
@@ -171,7 +173,7 @@ answer({
   },
   CG_UNION_IMPEACH(player) {
     const leader = guildOf(player).members.find(({ post }) => post === Post.LEADER);
-    const isAbsent = !!leader?.left && seconds() - leader.left > LONGEST_ABSENCE;
+    const isAbsent = !!leader && awayFor(leader) > LONGEST_ABSENCE;
     if (!isAbsent) player.refuse('会长并未离开');
     else if (take(player, { [ITEM_ZUANSHI]: PRICES.impeachment })) {
       record(player, '{1}成为了新的会长', role(player).name);
@@ -202,6 +204,8 @@ answer({
       sendTime: seconds(),
     };
     for (const other of playersHere()) other.send.GC_CHAT({ message });
+    // Somebody has read it.
+    after(ANSWER_AFTER, () => ask(player));
   },
   CG_UNION_MAIL(player) {
     if (mayLead(player)) player.send.GC_UNION_MAIL({ result: 1 });

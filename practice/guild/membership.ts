@@ -8,6 +8,7 @@ import { neighboursOf, personAt } from '../people/neighbours';
 import { baseOf } from '../role';
 import { dotsOf } from './dots';
 import {
+  awayFor,
   expMaxOf,
   type Guild,
   guildOf,
@@ -43,10 +44,10 @@ export const infoOf = (guild: Omit<OtherGuild, 'server'> & { notice?: string }) 
   }) satisfies Given<UnionInfo>;
 
 const membersOf = (player: Player): Given<UnionMemberInfo>[] =>
-  guildOf(player).members.map(({ uuid, post, left }) => ({
-    roleBase: personOf(player, uuid),
-    post,
-    lastLogoutTime: left && seconds() - left,
+  guildOf(player).members.map((member) => ({
+    roleBase: personOf(player, member.uuid),
+    post: member.post,
+    lastLogoutTime: awayFor(member),
   }));
 
 export const untilSignIn = (player: Player) => Math.max(0, guildOf(player).nextSignIn - seconds());
@@ -79,7 +80,7 @@ export function record(player: Player, line: string, name: string) {
 function enter(player: Player, guild: Partial<Guild>) {
   const { account } = player;
   const { name } = baseOf(player);
-  Object.assign(guildOf(player), { applicants: [], log: [], nextSignIn: 0, notice: '', ...guild });
+  Object.assign(guildOf(player), { applicants: [], log: [], notice: '', ...guild });
   record(player, guild.uuid === account ? '{1}创建了公会' : '{1}加入了公会', name ?? '');
   player.send.GC_UNION_MSG({ unionIdentity: guild.identity, unionName: guild.name });
 }

@@ -2,6 +2,7 @@
 import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { UnionMillLevelInfo, UnionMillTaskInfo } from '../../src/net/records';
+import { total } from '../heroes/heroes';
 import {
   countOf,
   Deed,
@@ -120,14 +121,30 @@ function withOrder(player: Player, id: number, run: (order: Order, lv: number) =
   else player.refuse('订单已不存在');
 }
 
+/** What they have brought is the player's, and they are gone. */
+function submit(player: Player, done: readonly Order[]) {
+  if (!done.length) return;
+  const mine = workshop(player);
+  const gains = total(done.map((order) => gainsOf(order, mine.lv)));
+  mine.orders = mine.orders.filter((order) => !done.includes(order));
+  give(player, gains);
+  deed(player, Deed.GUILD_ORDER, done.length);
+  player.send.GC_UNION_MILL_SUBMIT({ items: listOf(gains) });
+}
+
 answerMembers({
   CG_UNION_MILL_QUERY: sendWorkshop,
   CG_UNION_MILL_TASK_GET(player) {
     const mine = workshop(player);
     if (mine.nextOrders > seconds()) return player.refuse('还没有新的订单');
     const { taskCnt = 0 } = levelOf(mine.lv, 0);
+    submit(player, mine.orders.filter(isDone));
     mine.nextOrders = seconds() + BETWEEN_ORDERS;
-    mine.orders = grades.slice(0, taskCnt).map((star, i) => ({ id: i + 1, star, end: 0 }));
+    // Whoever is at work on an order goes on with it.
+    const begun = mine.orders.filter(({ end }) => end > 0);
+    const ids = Array.from({ length: begun.length + taskCnt }, (_, i) => i + 1);
+    const free = ids.filter((id) => !begun.some((order) => order.id === id));
+    mine.orders = [...begun, ...grades.slice(0, taskCnt).map((star, i) => ({ id: free[i], star, end: 0 }))];
     player.send.GC_UNION_MILL_TASK_GET({ tasks: mine.orders.map((order) => orderOf(order, mine.lv)) });
   },
   CG_UNION_TASK_START: (player, id) =>
@@ -144,16 +161,12 @@ answerMembers({
       }
     }),
   CG_UNION_MILL_SUBMIT: (player, id) =>
-    withOrder(player, id, (order, lv) => {
+    withOrder(player, id, (order) => {
       if (!isDone(order)) {
         player.refuse('订单尚未完成');
         return;
       }
-      const mine = workshop(player);
-      mine.orders = mine.orders.filter((one) => one !== order);
-      give(player, gainsOf(order, lv));
-      deed(player, Deed.GUILD_ORDER);
-      player.send.GC_UNION_MILL_SUBMIT({ items: listOf(gainsOf(order, lv)) });
+      submit(player, [order]);
     }),
   CG_UNION_MILL_DONATE(player, count) {
     const mine = workshop(player);

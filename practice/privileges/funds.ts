@@ -121,13 +121,13 @@ const sweepFund = (page: Panel, name: string, price: number, bg: number, sweeps:
   };
 };
 
-/** How often everybody together has bought a super fund, and what that brings to all of them. */
-const ACTIVATIONS = 1268;
+/** How often everybody together has bought a super fund, more each day, and what that brings to all of them. */
 const ladderTime = rounds(DAYS);
+const activations = (player: Player) => 400 + 900 * ladderTime(player).today;
 /** The ladder keeps its own account of what was taken. */
 const ladderOf = (page: Panel) =>
-  goals(-page as Panel, ladderTime, () =>
-    steps([100, 500, 1000, 3000, 8000], ACTIVATIONS, (place) => ({
+  goals(-page as Panel, ladderTime, (player) =>
+    steps([100, 500, 1000, 3000, 8000], activations(player), (place) => ({
       [ITEM_ZUANSHI]: 50 * place,
       [ITEM_ZHAOJINLIN]: place,
     })),
@@ -174,7 +174,7 @@ answer({
     withLadder(player, activityId, (ladder, { panelId }) =>
       player.send.GC_SUPER_FUND_FULI_QUERY({
         panelId,
-        activeCnt: ACTIVATIONS,
+        activeCnt: activations(player),
         leftTime: ladderTime(player).left,
         rewards: ladder.listOf(player).map(({ id, of, goods, state }) => ({
           id,

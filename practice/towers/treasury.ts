@@ -1,7 +1,7 @@
 // The shop of the trial tower. The higher somebody has come, the more of it is open.
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
-import { answer, inPieces, itemInfo, type Player, reward, state, take } from '../kit';
+import { answer, inPieces, itemInfo, type Player, reward, take, week } from '../kit';
 import { COIN, trialFloor } from './trial';
 
 const { ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_FUWENLV, ITEM_SHENJIANGLING, ITEM_GOLD } = ItemConst;
@@ -28,7 +28,7 @@ const wares: readonly Ware[] = [
   { item: ITEM_SHENJIANGLING, count: 1, price: 1500, limit: 3, floor: 50 },
 ];
 
-const sold = state('trialTreasury', () => ({ counts: wares.map(() => 0) }));
+const sold = week.state('trialTreasury', () => ({ counts: wares.map(() => 0) }));
 
 function show(player: Player) {
   const { counts } = sold(player);
