@@ -5,7 +5,7 @@ import { answer, day, type Player, reward } from '../kit';
 import { prizes } from '../mail/prizes';
 import { crowdOf } from '../people/crowd';
 import { ranked, told } from '../rankings/places';
-import { campaign, whenOver } from './war';
+import { campaign, war } from './war';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_GOLD } = ItemConst;
 /** Ranks travel in one byte. */
@@ -29,8 +29,10 @@ const board = (player: Player) =>
   );
 const rankOf = (player: Player) => board(player).own.rank;
 
-whenOver((player) =>
-  rewards.send(player, rankOf(player), '战场排行奖励', '烽火战场已经结束，您的最终排名是第{1}，这是您的奖励。'),
+war.ends(
+  (player) =>
+    rewards.send(player, rankOf(player), '战场排行奖励', '烽火战场已经结束，您的最终排名是第{1}，这是您的奖励。'),
+  'fights',
 );
 
 const worship = day.state('battlefieldWorship', () => ({ hasBowed: false }));

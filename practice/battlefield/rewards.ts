@@ -2,6 +2,7 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { total } from '../heroes/heroes';
 import { type Goods, type Player, reward } from '../kit';
+import { sendUnclaimed } from '../mail';
 import { product } from '../purchases';
 import { listOf } from '../role';
 import { campaign, war } from './war';
@@ -38,6 +39,13 @@ const readyIn = (player: Player, track: Track) =>
   track === 'treasury' && !account(player).isBought
     ? []
     : steps.filter((step) => campaign(player).used >= step && !account(player)[track].includes(step));
+const goodsIn = (player: Player, track: Track) =>
+  readyIn(player, track).map((step) => goodsOf[track](steps.indexOf(step)));
+war.ends((player) => {
+  sendUnclaimed(player, '烽火战场', goodsIn(player, 'free'));
+  sendUnclaimed(player, '战场宝库', goodsIn(player, 'treasury'));
+});
+
 export const hasReward = (player: Player) => readyIn(player, 'free').length > 0;
 export const hasTreasure = (player: Player) => readyIn(player, 'treasury').length > 0;
 
@@ -58,6 +66,7 @@ export function takeAll(player: Player, track: Track) {
     player.refuse('不能领取');
     return;
   }
+  const goods = total(goodsIn(player, track));
   account(player)[track].push(...ready);
-  reward(player, total(ready.map((step) => goodsOf[track](steps.indexOf(step)))));
+  reward(player, goods);
 }

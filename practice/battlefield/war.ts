@@ -13,14 +13,10 @@ export const setting = switches('battlefield', {
   token: { about: 'Seconds until a token of the battlefield is back', value: 600 },
 });
 
-/** The event has begun or has ended. */
+/** Who hears that the event has begun or has ended. */
 const listeners: ((player: Player) => void)[] = [];
 export const whenChanged = (tell: (player: Player) => void) => {
   listeners.push(tell);
-};
-const endings: ((player: Player) => void)[] = [];
-export const whenOver = (run: (player: Player) => void) => {
-  endings.push(run);
 };
 const tellAll = (player: Player) => {
   for (const tell of listeners) tell(player);
@@ -32,9 +28,6 @@ export const war = seasons('battlefield', {
     {
       phase: 'fights',
       lasts: WEEK - PAUSE,
-      ends(player) {
-        for (const run of endings) run(player);
-      },
       begins: tellAll,
     },
     { phase: 'rest', lasts: PAUSE, begins: tellAll },

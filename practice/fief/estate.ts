@@ -20,7 +20,7 @@ import { listOf } from '../role';
 import { aDay, bodyOf, costAt, HIGHEST, MOST_OF_A_KIND, OFFICE, roomOf, type Works, works, worksOf } from './buildings';
 import { mostOrders, stationAt } from './orders';
 import { shipsAt } from './ships';
-import { allBuilt, type Built, builtAt, estate, keyOf, storedIn } from './state';
+import { allBuilt, type Built, builtAt, empty, estate, keyOf, storedIn } from './state';
 import { FREE, opensAt, placeOf, sendEstate } from './tell';
 
 /** Whoever builds a workshop finds something in it: a part of its room. */
@@ -62,15 +62,18 @@ function sendDetails(player: Player, type: number, index: number) {
   });
 }
 
-function harvest(player: Player, stores: readonly Built[]) {
+function harvested(stores: readonly Built[]) {
   const gains: Goods = {};
   for (const built of stores) {
     const item = worksOf(built.kind).yields?.item;
-    const stored = storedIn(built);
-    if (!item || !stored) continue;
-    gains[item] = (gains[item] ?? 0) + stored;
-    built.since = seconds();
+    if (!item || !storedIn(built)) continue;
+    gains[item] = (gains[item] ?? 0) + empty(built);
   }
+  return gains;
+}
+
+function harvest(player: Player, stores: readonly Built[]) {
+  const gains = harvested(stores);
   if (!Object.keys(gains).length) {
     player.refuse('还没有可以收取的产出');
     return;
@@ -141,6 +144,9 @@ answer({
     }
   },
   CG_GARDEN_DEL_BULID(player, type, index) {
+    const built = estate(player).built[keyOf(type, index)];
+    const gains = built ? harvested([built]) : {};
+    if (Object.keys(gains).length) reward(player, gains);
     changeAll(player, () => {
       delete estate(player).built[keyOf(type, index)];
     });

@@ -20,6 +20,7 @@ import {
   type Goods,
   give,
   type Loot,
+  meanwhile,
   type Player,
   playersHere,
   reward,
@@ -28,6 +29,7 @@ import {
   state,
   switches,
 } from '../kit';
+import { sendGift } from '../mail';
 import { armiesAt } from '../people/armies';
 import { crowdOf } from '../people/crowd';
 import { personAt } from '../people/neighbours';
@@ -50,7 +52,6 @@ const KEPT = 8 * HOUR;
 /** Until anybody may attack a ship again. */
 const SAFE = 10 * MINUTE;
 const RAIDS = 4 * HOUR;
-const FIRST_RAID = HOUR;
 const SEARCHES = 30;
 const FOUND = 5;
 const NEAR = 24;
@@ -62,13 +63,13 @@ interface Captured {
   taken: number;
 }
 const fleet = state('fiefShips', () => ({
-  /** When each ship was last unloaded, and who has captured it. */
+  /** Since when each ship gathers what is aboard, and who has captured it. */
   own: opensAt.map(() => ({ since: seconds() - RIPE, holder: '', taken: 0 })),
   captured: {} as Record<number, Captured>,
   found: [] as string[],
   searchAt: 0,
-  raidAt: seconds() + FIRST_RAID,
 }));
+type Own = ReturnType<typeof fleet>['own'][number];
 
 /** For whoever beats the crew of a ship. */
 const ofCrew = (player: Player): Loot => ({
@@ -81,24 +82,41 @@ const chanceOf = (uuid: string, index: number, what: string) => draw(seedOf(`${u
 const someone = (chance: number) => crowdOf(0)[Math.floor(chance * crowdOf(0).length)];
 
 /** Somebody about as strong as the player has taken one of his ships. */
-function raid(player: Player) {
-  const mine = fleet(player);
-  const free = mine.own.find(({ holder }, i) => !holder && i < shipsAt(estate(player).lv));
+function raid(player: Player, at = seconds()) {
+  const free = fleet(player).own.find(({ holder }, i) => !holder && i < shipsAt(estate(player).lv));
   if (!free) return;
   const near = crowdOf(0).filter((uuid) => (personAt(player, uuid)?.role.lv ?? 0) <= role(player).lv);
   free.holder = near[Math.floor(player.random() * Math.min(near.length, 12))] ?? crowdOf(0).at(-1)!;
-  free.taken = seconds();
+  free.taken = at;
 }
+
+/** With all that was aboard when it was captured. */
+const comeHome = (ship: Own, at = seconds()) =>
+  Object.assign(ship, { holder: '', since: ship.since + at - ship.taken });
+
+function returnKept(player: Player, at: number) {
+  for (const ship of fleet(player).own) if (ship.holder && ship.taken + KEPT <= at) comeHome(ship, ship.taken + KEPT);
+}
+
+/** Nobody loses a second ship before the first one is back. */
+const raids = meanwhile('fiefRaids', {
+  every: RAIDS,
+  happens(player, at) {
+    returnKept(player, at);
+    if (fleet(player).own.every(({ holder }) => !holder)) raid(player, at);
+  },
+});
 
 /** What has happened meanwhile. */
 function fleetOf(player: Player) {
+  raids(player);
+  returnKept(player, seconds());
   const mine = fleet(player);
-  if (mine.raidAt <= seconds()) {
-    mine.raidAt = seconds() + RAIDS;
-    raid(player);
-  }
-  for (const [slot, { taken }] of Object.entries(mine.captured)) {
-    if (taken + KEPT <= seconds()) delete mine.captured[Number(slot)];
+  for (const [slot, ship] of Object.entries(mine.captured)) {
+    if (ship.taken + KEPT > seconds()) continue;
+    delete mine.captured[Number(slot)];
+    const goods = gatheredIn(player, ship, FIRST_LOAD, ship.taken + KEPT);
+    if (goods) sendGift(player, '战舫货物', '您占领的战舫已经回到主人手中，这是船上尚未卸下的货物。', goods);
   }
   return mine;
 }
@@ -136,6 +154,12 @@ const crewOf = (player: Player, uuid: string, index: number): Team | undefined =
 function load(player: Player, hours: number): Goods {
   const full = (hours * (9 + estate(player).lv)) / 10;
   return { [ITEM_GOLD]: Math.round(300 * role(player).lv * full), [ITEM_HONGNI]: Math.max(1, Math.round(3 * full)) };
+}
+
+/** All that has come together by then, if it is worth a way. */
+function gatheredIn(player: Player, { since }: { since: number }, least: number, at = seconds()) {
+  const time = at - since;
+  return time < least ? undefined : load(player, Math.min(time, KEPT) / HOUR);
 }
 
 function sendShips(player: Player) {
@@ -177,10 +201,9 @@ function unload(player: Player, side: number, slot: number): Goods | undefined {
   const { own, captured } = fleetOf(player);
   const ship = side === 1 ? own[slot - 1] : captured[slot];
   if (!ship || ('holder' in ship && ship.holder)) return undefined;
-  const gathered = seconds() - ship.since;
-  if (gathered < (side === 1 ? RIPE : FIRST_LOAD)) return undefined;
-  ship.since = seconds();
-  return load(player, Math.min(gathered, KEPT) / HOUR);
+  const goods = gatheredIn(player, ship, side === 1 ? RIPE : FIRST_LOAD);
+  if (goods) ship.since = seconds();
+  return goods;
 }
 
 /** It lies in the player's berth from now on, with some of its load. */
@@ -218,7 +241,7 @@ battles({
       const index = Number(place);
       const { own, captured } = fleetOf(player);
       const gains = isWon ? drop(player, ofCrew(player)) : {};
-      if (isWon && uuid === player.account) Object.assign(own[index - 1], { holder: '', since: seconds() - RIPE / 2 });
+      if (isWon && uuid === player.account) comeHome(own[index - 1]);
       else if (isWon) {
         const mine = capturedBy(player, uuid, index);
         const slot = [1, 2, 3].find((i) => !captured[i])!;
@@ -318,6 +341,8 @@ answer({
     });
   },
   CG_GARDEN_TREASURE_GIVEUP_COPY(player, index) {
+    const goods = unload(player, 2, index);
+    if (goods) reward(player, goods);
     delete fleetOf(player).captured[index];
     sendShips(player);
   },

@@ -29,3 +29,10 @@ export function storedIn({ kind, lv, since }: Built) {
   const one = worksOf(kind);
   return Math.min(roomOf(one, lv), Math.floor((aDay(one, lv) * (seconds() - since)) / DAY));
 }
+/** What is not worth a whole piece yet stays, and the next one comes no later for it. */
+export function empty(built: Built) {
+  const stored = storedIn(built);
+  const one = worksOf(built.kind);
+  built.since = stored < roomOf(one, built.lv) ? built.since + (stored * DAY) / aDay(one, built.lv) : seconds();
+  return stored;
+}

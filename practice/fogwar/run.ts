@@ -5,6 +5,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import type { Order } from '../fight';
 import { draw, seedOf } from '../frame/random';
 import { type Goods, type Player, seasons } from '../kit';
+import { sendUnclaimed } from '../mail';
 import { OWN_SERVER } from '../people/guilds';
 import { baseOf, listOf } from '../role';
 import { PLACES } from './draft';
@@ -108,6 +109,14 @@ const stateOf = (player: Player, box: number) => {
 };
 export const isWaiting = (player: Player, box: number) => stateOf(player, box) === Box.WAITS;
 export const areWaiting = (player: Player) => boxes.some((_, i) => stateOf(player, i + 1) === Box.WAITS);
+
+period.ends((player) =>
+  sendUnclaimed(
+    player,
+    '沙场点将',
+    boxes.filter((_, i) => isWaiting(player, i + 1)),
+  ),
+);
 
 const HONOURED = 3;
 /** Elsewhere nobody wins more often, and few come near. */

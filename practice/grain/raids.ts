@@ -112,7 +112,8 @@ battles({
     },
     fought(player, { isWon }, target) {
       const { uuid, quality } = avenged(target);
-      const loot = grab(player, quality, isWon);
+      // Whoever is beaten may try again, and there is nothing to be had for it.
+      const loot = isWon ? grab(player, quality, isWon) : {};
       if (isWon) openScore(player, uuid, quality)!.isAvenged = true;
       return { items: listOf(loot), panelIDs: back };
     },

@@ -9,7 +9,7 @@ import { personAt } from '../people/neighbours';
 import { Blessing, isBlessed, MORE, WEAKER } from './blessings';
 import { loadOf, sailTimeOf, told } from './kinds';
 import { LogType, record } from './log';
-import { scores } from './scores';
+import { grainSeason, pay, scores } from './scores';
 
 export const LANES = 15;
 /** How many others sail on each river: some lanes are always free. */
@@ -140,10 +140,9 @@ function arrive(player: Player, ship: Ship) {
 }
 
 /** All that has happened since somebody looked last. True when the rivers look different. */
-export function flow(player: Player): boolean {
+export function flow(player: Player, now = seconds()): boolean {
   const mine = waters(player);
   const before = mine.seen;
-  const now = seconds();
   mine.seen = now;
   for (const ship of mine.ships) {
     const { raidAt } = ship;
@@ -158,6 +157,12 @@ export function flow(player: Player): boolean {
   const hasWrecks = robOthers(player, before);
   return arrived.length > 0 || hasNew || hasWrecks;
 }
+
+// Whatever has come home by midnight counts for the day.
+grainSeason.ends((player) => {
+  flow(player, grainSeason.clock(player));
+  pay(player);
+});
 
 /** Some ships are left alone; whoever comes for the others does so on the open river. */
 const RAIDED = 0.4;

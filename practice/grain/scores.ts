@@ -23,7 +23,7 @@ const rewards = prizes([1, 2, 3, 10, 20, 50, LAST], (share) => ({
 
 export const grainSeason = seasons('grain', {
   about: 'the day of the grain rankings',
-  phases: [{ lasts: DAY, ends: pay }],
+  phases: [{ lasts: DAY }],
 });
 export const scores = grainSeason.state('grainScores', () => ({ transport: 0, raids: 0 }));
 
@@ -38,7 +38,7 @@ function board(player: Player, kind: number) {
   return ranked(player, others, scores(player)[names[kind - 1]] ?? 0);
 }
 
-function pay(player: Player) {
+export function pay(player: Player) {
   for (const [i, title] of ['漕运运输奖励', '漕运拦截奖励'].entries()) {
     rewards.send(player, board(player, i + TRANSPORT).own.rank, title, '您今日在漕运中排名第{1}，这是您的奖励。');
   }

@@ -20,7 +20,7 @@ import { type Place, told } from '../rankings/places';
 import { playDuel } from '../territory';
 import { bannerAt, finalRank, matchesOf, matchKept, pairsOf } from './final';
 import { enter, entryOf, fightRival, findRival, guildIn, league, MOST_STAMINA, stamina } from './league';
-import { battle, Phase, whenOver } from './season';
+import { battle, Phase } from './season';
 import {
   allTeams,
   choose,
@@ -48,10 +48,10 @@ const rewards = prizes([1, 2, 3, 10, 20, 50, 100, 200, 500, 1000, 3000, 9999], (
   [ITEM_UNION_COIN]: 80 * share,
   [ITEM_GOLD]: 20_000 * share,
 }));
-whenOver.push((player) => {
+battle.ends((player) => {
   if (guildOf(player).uuid)
     rewards.send(player, finalRank(player), '公会战赛季奖励', '公会战赛季已经结束，您的公会排名第{1}，这是您的奖励。');
-});
+}, Phase.LAST);
 
 const phaseOf = (player: Player) => battle(player).phase ?? Phase.OVER;
 const isEarly = (player: Player) => phaseOf(player) <= Phase.LEAGUE;

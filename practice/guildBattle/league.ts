@@ -6,7 +6,7 @@ import { standings } from '../arena/standings';
 import { type Fight, fight } from '../fight';
 import { Field } from '../fight/fields';
 import { guildOf, ownPost, Post } from '../guild/guild';
-import { Deed, deed, type Player, regrowing } from '../kit';
+import { Deed, deed, meanwhile, type Player, regrowing } from '../kit';
 import { guildNames } from '../people/guilds';
 import { battle, Phase } from './season';
 import { chosenOf, MOST, OWN, teamsOf } from './teams';
@@ -58,20 +58,31 @@ const entries = battle.state('guildBattleEntry', () => ({
   last: 0,
 }));
 
-/** Signed up by the player, or by the officers of his guild, who then look for fights as well. */
+const isLed = (player: Player) => !!guildOf(player).uuid && ownPost(player) === Post.MEMBER;
+
+/** Whoever is no officer finds that others have looked for fights. */
+const PACE = 6 * HOUR;
+const others = meanwhile('guildLeague', {
+  every: PACE,
+  most: 6,
+  season: battle,
+  from: (player) => battle.clock(player) - 3 * PACE,
+  happens(player) {
+    if (isLed(player) && battle(player).phase === Phase.LEAGUE) league.attack(player);
+  },
+});
+battle.ends((player) => void entryOf(player), Phase.LEAGUE);
+
+/** Signed up by the player, or by the officers of his guild. */
 export function entryOf(player: Player) {
   const mine = entries(player);
   const { uuid } = guildOf(player);
-  const isLed = !!uuid && ownPost(player) === Post.MEMBER;
   if (mine.guild !== uuid) {
     Object.assign(mine, { guild: uuid, isAsked: false, rival: 0, last: 0 });
-    if (isLed) enter(player);
+    if (isLed(player)) enter(player);
     else league.leave(player);
   }
-  const hasFought = league.stateOf(player).records.length > 0;
-  if (isLed && !hasFought && battle(player).phase !== Phase.SIGN_UP) {
-    for (let fights = 0; fights < 3; fights++) league.attack(player);
-  }
+  others(player);
   return mine;
 }
 

@@ -4,6 +4,7 @@ import type { KingBattleWarOrderInfo } from '../../src/net/records';
 import { total } from '../heroes/heroes';
 import { PEAK_COIN } from '../items/money';
 import { answer, type Given, type Goods, type Player, reward } from '../kit';
+import { sendUnclaimed } from '../mail';
 import { product, sells } from '../purchases';
 import { listOf } from '../role';
 import { ladderSeason } from './ladder';
@@ -45,6 +46,20 @@ const isReady = (player: Player, lv: number) => {
   const state = stateOf(player, lv);
   return state === State.REACHED || (state === State.HALF && order(player).isBought);
 };
+/** What it brings whoever takes it now. */
+const goodsAt = (player: Player, lv: number) =>
+  total([stateOf(player, lv) === State.REACHED ? freeAt(lv) : {}, order(player).isBought ? boughtAt(lv) : {}]);
+ladderSeason.ends((player) => {
+  // Its first level is there for everybody.
+  if (!order(player).points) return;
+  const ready = levels.filter((lv) => isReady(player, lv));
+  sendUnclaimed(
+    player,
+    '巅峰之战',
+    ready.map((lv) => goodsAt(player, lv)),
+  );
+});
+
 export const hasOrderReward = (player: Player) => levels.some((lv) => isReady(player, lv));
 
 function infoOf(player: Player): Given<KingBattleWarOrderInfo> {
@@ -83,9 +98,9 @@ answer({
   CG_KINGBATTLE_WARORDER_GET(player, lv) {
     const { isBought, taken } = order(player);
     if (isReady(player, lv)) {
-      const isFresh = stateOf(player, lv) === State.REACHED;
+      const goods = goodsAt(player, lv);
       taken[lv] = isBought ? State.TAKEN : State.HALF;
-      reward(player, total([isFresh ? freeAt(lv) : {}, isBought ? boughtAt(lv) : {}]));
+      reward(player, goods);
     } else player.refuse('不能领取');
     sendOrder(player);
   },

@@ -5,6 +5,7 @@ import { Panel } from '../../src/data/Panel';
 import { PEAK_COIN } from '../items/money';
 import { filled } from '../items/template';
 import { answer, Deed, day, type Goods, type Player, reward } from '../kit';
+import { sendUnclaimed } from '../mail';
 import { listOf } from '../role';
 import { duties } from '../tasks/duties';
 import { bestNameOf, ladder, ladderSeason, rewards, standingOf } from './ladder';
@@ -56,6 +57,12 @@ const rankList = (player: Player) =>
     state: stateOf(standingOf(player).rank >= rank, taken(player).ranks.includes(rank)),
     items: listOf(goodsOf(rank)),
   }));
+
+ladderSeason.ends((player) => {
+  const isIn = ladder.rankOf(player) > 0;
+  const ready = rankList(player).flatMap(({ state }, rank) => (isIn && state === READY ? [goodsOf(rank)] : []));
+  sendUnclaimed(player, '巅峰之战', ready);
+});
 
 const hasReady = (list: readonly { state: number }[]) => Number(list.some(({ state }) => state === READY));
 /** The bits that clients know. */

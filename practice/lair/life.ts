@@ -13,7 +13,7 @@ import { isMate } from './guilds';
 import { cities, Type } from './land';
 import { LogType, record } from './log';
 import { tellDots } from './rewards';
-import { isOpen, when } from './season';
+import { isOpen, whenChanged } from './season';
 import { clear, freeSeats, holderAt, othersOf, own, put, type Seat, settle } from './seats';
 import { tellAll, tellCity, tellDetail, tellInfo } from './tell';
 
@@ -113,7 +113,7 @@ function raid(player: Player, uuid: string, force = 1) {
   player.send.GC_LONGXUE_MOVE({ zone, cityId: city, toZone: zone, toCityId: town.id });
 }
 
-when('changed', (player) => {
+whenChanged((player) => {
   if (watching.has(player)) tellAll(player);
 });
 

@@ -3,11 +3,12 @@ import { ItemConst } from '../../src/data/ItemConst';
 import type { DragonLairRankInfo } from '../../src/net/records';
 import { guildOf } from '../guild/guild';
 import { answer, day, type Given, type Goods, type Player, reward } from '../kit';
+import { sendUnclaimed } from '../mail';
 import { prizes } from '../mail/prizes';
 import { listOf } from '../role';
 import { boardOf, mined, ownPlace, type Place } from './guilds';
 import { log } from './log';
-import { when } from './season';
+import { lair } from './season';
 
 const { ITEM_ZUANSHI, ITEM_LONGMAI, ITEM_GOLD, ITEM_ZHAOJINLIN } = ItemConst;
 const GUILDS = 16;
@@ -17,7 +18,7 @@ export const rewards = prizes([1, 2, 3, 6, 10, GUILDS], (share) => ({
   [ITEM_ZUANSHI]: 30 * share,
   [ITEM_GOLD]: 30_000 * share,
 }));
-when('settled', (player) =>
+lair.ends((player) =>
   rewards.send(
     player,
     ownPlace(player)?.rank ?? 0,
@@ -45,6 +46,10 @@ function stateOf(player: Player, id: number) {
   if (taken.includes(id)) return TAKEN;
   return coins >= jifenOf(id) && (id !== GREAT.id || hasHeldPalace) ? READY : 0;
 }
+
+lair.ends((player) =>
+  sendUnclaimed(player, '龙脉争夺', ids.filter((id) => stateOf(player, id) === READY).map(goodsOf)),
+);
 
 const tellAims = (player: Player) =>
   player.send.GC_LONGXUE_DABIAO({

@@ -7,22 +7,21 @@ const REST = HOUR / 2;
 /** An hour of the day. */
 export const OPENS_AT = 12;
 
-type Run = (player: Player) => void;
-const runs = { over: [] as Run[], settled: [] as Run[], changed: [] as Run[] };
-/** Nobody digs any more; all is settled, and still stands as it did; something else holds from now on. */
-export const when = (moment: keyof typeof runs, run: Run) => {
-  runs[moment].push(run);
+const changing: ((player: Player) => void)[] = [];
+/** Who hears that something else holds from now on. */
+export const whenChanged = (run: (player: Player) => void) => {
+  changing.push(run);
 };
-const come = (moment: keyof typeof runs) => (player: Player) => {
-  for (const run of runs[moment]) run(player);
+const begins = (player: Player) => {
+  for (const run of changing) run(player);
 };
 
 export const lair = seasons('lair', {
   about: 'the digging in the dragon lair, and its settlement',
   from: OPENS_AT * HOUR,
   phases: [
-    { phase: 'digs', lasts: 24 * HOUR - REST, ends: come('over'), begins: come('changed') },
-    { phase: 'settles', lasts: REST, ends: come('settled'), begins: come('changed') },
+    { phase: 'digs', lasts: 24 * HOUR - REST, begins },
+    { phase: 'settles', lasts: REST, begins },
   ],
 });
 

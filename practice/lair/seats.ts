@@ -8,7 +8,7 @@ import { sendGift } from '../mail';
 import { crowdOf } from '../people/crowd';
 import { isMate, mined } from './guilds';
 import { cities, citiesOf, cityAt, isVein, SEATS, Type, yieldOf, ZONES } from './land';
-import { lair, when } from './season';
+import { lair } from './season';
 
 /** So many seconds of output a seat holds. */
 export const MOST = 2 * HOUR;
@@ -128,7 +128,8 @@ export function settle(player: Player, { zone, city }: Place, index = 0) {
   if (cityAt(city)?.type === Type.PALACE) mined(player).hasHeldPalace = true;
 }
 
-when('over', (player) => {
+// Nobody digs any more.
+lair.ends((player) => {
   const { zone, city } = own(player);
   settle(player, { zone, city });
-});
+}, 'digs');

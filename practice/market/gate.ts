@@ -2,7 +2,9 @@
 import { heroes } from '../../art/people';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { answer, day, itemInfo, type Player, reward, role, state, switches } from '../kit';
+import { deeds } from '../frame/deeds';
+import { answer, Deed, day, itemInfo, type Player, reward, state, switches } from '../kit';
+import { sendUnclaimed } from '../mail';
 import { holds } from '../privileges/held';
 
 const PAIRS = 6;
@@ -24,10 +26,12 @@ const rewards = [
   { need: 6, item: ItemConst.ITEM_ZUANSHI, count: 200 },
 ] as const;
 
+/** Ingots, ever. */
+const spentBy = (player: Player) => deeds(player, Deed.SPENDING, ItemConst.ITEM_ZUANSHI);
 const gate = state('gate', (player) => ({
   kerchiefs: FIRST,
-  spent: 0,
-  diamonds: role(player).diamonds,
+  /** Up to here the ingots have brought their kerchiefs. */
+  counted: spentBy(player),
 }));
 
 export const gates = switches('gate', {
@@ -49,18 +53,26 @@ const gameOf = day.state('gateCards', (player) => {
 });
 type Game = ReturnType<typeof gameOf>;
 
-/** What the player has spent since the last time. */
-function count(player: Player) {
+/** With those for all that was spent since the last time. */
+function withNew(player: Player) {
   const mine = gate(player);
-  const { diamonds } = role(player);
-  const before = Math.floor(mine.spent / RATE);
-  mine.spent += Math.max(0, mine.diamonds - diamonds);
-  mine.diamonds = diamonds;
-  mine.kerchiefs += Math.floor(mine.spent / RATE) - before;
+  const fresh = Math.floor((spentBy(player) - mine.counted) / RATE);
+  mine.kerchiefs += fresh;
+  mine.counted += fresh * RATE;
   return mine;
 }
 
 const matched = ({ cards }: Game) => cards.filter(({ state }) => state === Card.MATCHED).length / 2;
+const isReady = (game: Game, i: number) => !!rewards[i] && !game.taken.includes(i) && matched(game) >= rewards[i].need;
+day.ends((player) => {
+  const game = gameOf(player);
+  const left = rewards.filter((_, i) => isReady(game, i));
+  sendUnclaimed(
+    player,
+    '红袖牌坊',
+    left.map(({ item, count }) => ({ [item]: count })),
+  );
+});
 
 function tell(player: Player, places: readonly number[], game: Game) {
   player.send.GC_PAIFANG_SELECT({
@@ -76,12 +88,12 @@ answer({
     player.send.GC_JIESHI_ENTER_QUERY({ isOpen: gates.closed ? 0 : 1 });
   },
   CG_PAIFANG_QUERY(player) {
-    const { kerchiefs: tokens, spent } = count(player);
+    const { kerchiefs: tokens } = withNew(player);
     const game = gameOf(player);
     const pairs = matched(game);
     player.send.GC_PAIFANG_QUERY({
       leftTime: gates.left || day(player).left,
-      spentDiamonds: spent,
+      spentDiamonds: day.deeds(player, Deed.SPENDING, ItemConst.ITEM_ZUANSHI),
       tokens,
       cards: game.cards.map(({ hero, state }, i) => ({
         id: i + 1,
@@ -94,7 +106,7 @@ answer({
         id: i + 1,
         item: itemInfo(item, count),
         need,
-        state: game.taken.includes(i) ? Reward.TAKEN : pairs >= need ? Reward.READY : Reward.OPEN,
+        state: game.taken.includes(i) ? Reward.TAKEN : isReady(game, i) ? Reward.READY : Reward.OPEN,
       })),
       matchCnt: pairs,
       oneKeyCost: kerchiefs(ALL_AT_ONCE),
@@ -103,7 +115,7 @@ answer({
     });
   },
   CG_PAIFANG_SELECT(player, cardId) {
-    const mine = count(player);
+    const mine = withNew(player);
     const game = gameOf(player);
     const place = cardId - 1;
     const card = game.cards[place];
@@ -124,7 +136,7 @@ answer({
     tell(player, [other, place], game);
   },
   CG_PAIFANG_SELECT_YJ(player) {
-    const mine = count(player);
+    const mine = withNew(player);
     const game = gameOf(player);
     if (!hasCard(player) || mine.kerchiefs < ALL_AT_ONCE) {
       player.refuse('红丝帕不足');
@@ -138,7 +150,7 @@ answer({
   CG_PAIFANG_GET(player, rewardId) {
     const game = gameOf(player);
     const i = rewardId - 1;
-    if (!rewards[i] || game.taken.includes(i) || matched(game) < rewards[i].need) return;
+    if (!isReady(game, i)) return;
     game.taken.push(i);
     reward(player, { [rewards[i].item]: rewards[i].count });
     player.send.GC_PAIFANG_GET({ rewardId });

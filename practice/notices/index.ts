@@ -58,6 +58,7 @@ export const dotAt = (system: System, isNew: (player: Player) => boolean) => new
 const isLocked = (player: Player) => notices.locked || isNewcomer(player);
 /** The level that the way to a place wants of a player. */
 export const levelFor = (player: Player, system: System) => (isLocked(player) ? (openingOf(system)?.lv ?? 1) : 1);
+export const isOpenTo = (player: Player, system: System) => role(player).lv >= levelFor(player, system);
 
 /** The same for places that are no system, by their panels. */
 export const levelAt = (player: Player, panel: number) => (isLocked(player) ? levelOf(panel) : 1);

@@ -20,25 +20,12 @@ const EXPLORATION = 22.5 * HOUR;
 
 export const Phase = { EXPLORATION: 1, CONTEST: 2, SENT: 3 } as const;
 
-/** Who hears that the guilds begin to fight for the treasure, and that it is sent. */
-export const whenContested: ((player: Player) => void)[] = [];
-export const whenSent: ((player: Player) => void)[] = [];
-
 export const relic = seasons('relic', {
   about: 'the exploration of the relic, the contest for its treasure, or what is left of the day',
   from: 22.5 * HOUR,
   phases: [
     { phase: Phase.EXPLORATION, lasts: EXPLORATION },
-    {
-      phase: Phase.CONTEST,
-      lasts: HOUR,
-      begins(player) {
-        for (const run of whenContested) run(player);
-      },
-      ends(player) {
-        for (const run of whenSent) run(player);
-      },
-    },
+    { phase: Phase.CONTEST, lasts: HOUR },
     { phase: Phase.SENT, lasts: 0.5 * HOUR },
   ],
 });

@@ -11,6 +11,7 @@ import {
   maxStarOf,
   type Owned,
   personOf,
+  takeRunes,
   total,
   trainingOf,
   untrained,
@@ -71,6 +72,7 @@ answer({
     const hero = rebornAt(player, heroIndex);
     if (!hero || !take(player, { [ITEM_REBORN]: priceOf(hero) })) return;
     const [refund, given] = [refundOf(hero), givenFor(hero)];
+    takeRunes(player, hero);
     change(player, hero, () => Object.assign(hero, begun(hero)));
     give(player, refund);
     const heros = given.map(({ id, star }) => briefOf(player, addHero(player, id, star)));

@@ -16,7 +16,7 @@ import {
   week,
   whenDayHurries,
 } from '../kit';
-import { dotAt, levelFor } from '../notices';
+import { dotAt, isOpenTo } from '../notices';
 import { listOf } from '../role';
 import { expIn } from '../role/pace';
 import { type Duty, duties } from './duties';
@@ -34,7 +34,7 @@ const duty = (desc: string, deed: Deed, of: number, jump: number, goods: Goods, 
   goods,
 });
 
-const opens = (system: System) => (player: Player) => role(player).lv >= levelFor(player, system);
+const opens = (system: System) => (player: Player) => isOpenTo(player, system);
 
 const noBoxes = () => ({ taken: [] as number[] });
 const kinds = {

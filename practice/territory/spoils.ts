@@ -4,7 +4,7 @@ import { total } from '../heroes/heroes';
 import type { Goods, Player } from '../kit';
 import { sendGift } from '../mail';
 import { board } from '../relic/boards';
-import { whenSent } from '../relic/run';
+import { Phase, relic } from '../relic/run';
 import { chestsOf, starsOf } from '../relic/treasure';
 import { outcomes, warOf } from './war';
 
@@ -22,7 +22,7 @@ const wonBy = (player: Player) =>
     .flatMap(({ duels }) => duels)
     .filter(({ isWon, order }) => isWon && order.attackers.role?.uuid === player.account).length;
 
-whenSent.push((player) => {
+relic.ends((player) => {
   if (!guildOf(player).uuid) return;
   board(player).kills += wonBy(player);
   const chests = outcomes(player).flatMap((result, i) => [
@@ -32,4 +32,4 @@ whenSent.push((player) => {
   const goods = total(chests);
   if (!Object.keys(goods).length) return;
   sendGift(player, '公会宝藏', '公会守住和夺得的宝藏已送达，请查收。', goods);
-});
+}, Phase.CONTEST);

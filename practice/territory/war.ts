@@ -6,7 +6,7 @@ import { seedOf } from '../frame/random';
 import { guildOf, guildsAtWar, type OtherGuild } from '../guild/guild';
 import { Deed, deed, type Player } from '../kit';
 import { armiesAt } from '../people/armies';
-import { Phase, relic, whenContested } from '../relic/run';
+import { Phase, relic } from '../relic/run';
 import { MOST, ownWay, roadsOf, spreadOut, WAYS } from './roads';
 
 export const Stage = { PREPARATION: 1, MATCHING: 2, FIGHTING: 3, OVER: 4 } as const;
@@ -50,9 +50,9 @@ const kept = relic.state('territoryWar', (player) => {
     own,
   };
 });
-whenContested.push((player) => {
+relic.ends((player) => {
   if (guildOf(player).uuid) kept(player);
-});
+}, Phase.EXPLORATION);
 
 export const rivalOf = (player: Player): OtherGuild =>
   guildsAtWar(player).find(({ uuid }) => uuid === kept(player).rival) ?? guildsAtWar(player)[1];

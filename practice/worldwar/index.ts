@@ -16,8 +16,8 @@ import { bonusOf } from './buffs';
 import { cities, cityIds, prizeOf, spoilsOf } from './cities';
 import { guardsOf } from './guards';
 import { showMarket, showTreasury } from './houses';
-import { canFight, claimed, hasFallen, isClaimed, remember, stateAt } from './land';
-import { fights, limitsOf, logOf, pace, tellCity, tellFights, tellLand, tellNews, won } from './tell';
+import { canFight, claimed, frontsOf, hasFallen, isClaimed, logOf, remember, stateAt } from './land';
+import { fights, limitsOf, pace, tellCity, tellFights, tellLand, tellNews, won } from './tell';
 import { earn } from './week';
 
 const { ITEM_ZUANSHI, ITEM_TILI } = ItemConst;
@@ -46,10 +46,8 @@ function goOn(player: Player) {
   after(TURN, () => goOn(player));
   // A line that has gone dead brings no news either.
   if (connection.silent) return;
-  const fronts = cityIds.filter((id) => canFight(player, id) && cities[id].most && cities[id].type !== BuildType.QA);
-  const pick = (count: number) => Math.floor(player.random() * count);
-  const others = crowdOf(0);
-  if (fronts.length) won(player, fronts[pick(fronts.length)], 2 + pick(5), others[pick(others.length)]);
+  const front = player.oneOf(frontsOf(player));
+  if (front) won(player, front, 2 + Math.floor(5 * player.random()), player.oneOf(crowdOf(0)));
 }
 
 // What the player does

@@ -1,9 +1,14 @@
 // How far the player's server has come in taking the land, this week.
+import { HOUR } from '../../src/base/durations';
 import { BuildType } from '../../src/features/worldwar/buildings/kinds';
 import { neighboursOf, towns } from '../../src/features/worldwar/land/towns';
 import { BuildState } from '../../src/features/worldwar/map/states';
+import { quoted } from '../../src/net/quoted';
 import type { WorldWarMapBuildInfo } from '../../src/net/records';
-import type { Given, Player } from '../kit';
+import { roleAt } from '../arena/people';
+import { filled } from '../items/template';
+import { type Given, meanwhile, type Player } from '../kit';
+import { crowdOf } from '../people/crowd';
 import { type City, cities, cityIds } from './cities';
 import { war } from './week';
 
@@ -14,7 +19,7 @@ const START = 1;
 /** Where the player's army has won already. */
 const KNOWN = 3;
 
-const land = war.state('worldWarLand', () => ({
+const kept = war.state('worldWarLand', () => ({
   /** By the ids of cities. */
   done: Object.fromEntries(
     cityIds.map((id) => [id, Math.round(cities[id].most * (before[id] ?? (cities[id].ring > 1 ? 0.3 : 0)))]),
@@ -22,6 +27,22 @@ const land = war.state('worldWarLand', () => ({
   beaten: [KNOWN],
   claimed: [START],
 }));
+
+/** What all others together add in an hour: cities hold out for 500 and more. */
+const HOURLY = 80;
+const others = meanwhile('worldWar', {
+  every: HOUR,
+  season: war,
+  happens(player) {
+    const front = player.oneOf(frontsOf(player));
+    if (front) advance(player, front, HOURLY, player.oneOf(crowdOf(0)));
+  },
+});
+/** Others fight whether the player looks or not. */
+function land(player: Player) {
+  others(player);
+  return kept(player);
+}
 
 export const doneAt = (player: Player, id: number) => land(player).done[id] ?? 0;
 export const hasFallen = (player: Player, id: number) => cities[id].most > 0 && doneAt(player, id) >= cities[id].most;
@@ -48,11 +69,31 @@ export function stateAt(player: Player, id: number): number {
 export const canFight = (player: Player, id: number) =>
   !!cities[id] && ([BuildState.OPEN, BuildState.BEATEN] as number[]).includes(stateAt(player, id));
 
-/** Somebody has won there. True when that has taken the city. */
-export function advance(player: Player, id: number, by: number) {
-  if (!cities[id].most || hasFallen(player, id)) return false;
+/** Where armies can win something for all. */
+export const frontsOf = (player: Player) =>
+  cityIds.filter((id) => canFight(player, id) && cities[id].most && cities[id].type !== BuildType.QA);
+
+const LONGEST = 30;
+const log = war.state('worldWarLog', () => ({
+  lines: [
+    { txt: '零陵开城归顺', buildID: 4 },
+    { txt: '桂阳是我军的根据地', buildID: 1 },
+    { txt: '新的一周，群雄再起，剑指皇城！', buildID: 0 },
+  ],
+}));
+export const logOf = (player: Player) => log(player).lines;
+
+/** Somebody has won there, the player or anybody else. */
+export function advance(player: Player, id: number, by: number, uuid = player.account) {
+  if (!cities[id].most || hasFallen(player, id)) return;
   land(player).done[id] = Math.min(cities[id].most, doneAt(player, id) + by);
-  return hasFallen(player, id);
+  if (!hasFallen(player, id)) return;
+  const { lines } = log(player);
+  lines.unshift({
+    txt: filled('{1}攻下了{2}', quoted(roleAt(player, uuid).name ?? ''), cities[id].name),
+    buildID: id,
+  });
+  lines.length = Math.min(lines.length, LONGEST);
 }
 /** The player's own army knows the way. */
 export function remember(player: Player, id: number) {

@@ -1,7 +1,10 @@
 // What cities bring that were taken, by their number.
 import { ItemConst } from '../../src/data/ItemConst';
+import { System } from '../../src/data/System';
 import { BuildState } from '../../src/features/worldwar/map/states';
 import { answer, type Goods, type Player, reward } from '../kit';
+import { sendUnclaimed } from '../mail';
+import { isOpenTo } from '../notices';
 import { listOf } from '../role';
 import { cities, cityIds, PALACE_ID, prizeOf } from './cities';
 import { fallen, isClaimed, stateAt } from './land';
@@ -20,6 +23,13 @@ function stateOf(player: Player, id: number) {
   return fallen(player).length >= steps[id - 1] ? WAITS : 0;
 }
 export const hasSiegeReward = (player: Player) => steps.some((_, i) => stateOf(player, i + 1) === WAITS);
+
+war.ends((player) => {
+  if (!isOpenTo(player, System.WORLD_WAR)) return;
+  const reached = steps.flatMap((_, i) => (stateOf(player, i + 1) === WAITS ? [goodsOf(i + 1)] : []));
+  const taken = fallen(player).flatMap((id) => (isClaimed(player, id) ? [] : [prizeOf(cities[id])]));
+  sendUnclaimed(player, '全民战役', [...reached, ...taken]);
+});
 
 /** Something can be taken there, or somebody waits to be honoured. */
 export const hasNewsOfWar = (player: Player) =>

@@ -1,7 +1,5 @@
 // What the player is told of the land: everything when he comes, and after each deed what has changed.
 import { BuildType } from '../../src/features/worldwar/buildings/kinds';
-import { quoted } from '../../src/net/quoted';
-import { roleAt } from '../arena/people';
 import { filled } from '../items/template';
 import { type Player, regrowing, switches } from '../kit';
 import { listOf } from '../role';
@@ -97,27 +95,8 @@ export function tellNews(player: Player, id: number) {
   tellCity(player, id);
 }
 
-// What has happened
-
-const LONGEST = 30;
-const log = war.state('worldWarLog', () => ({
-  lines: [
-    { txt: '零陵开城归顺', buildID: 4 },
-    { txt: '桂阳是我军的根据地', buildID: 1 },
-    { txt: '新的一周，群雄再起，剑指皇城！', buildID: 0 },
-  ],
-}));
-export const logOf = (player: Player) => log(player).lines;
-
-/** Somebody has won there, the player or anybody else. */
+/** Somebody has won there, and whoever looks sees it. */
 export function won(player: Player, id: number, by: number, uuid = player.account) {
-  if (advance(player, id, by)) {
-    const { lines } = log(player);
-    lines.unshift({
-      txt: filled('{1}攻下了{2}', quoted(roleAt(player, uuid).name ?? ''), cities[id].name),
-      buildID: id,
-    });
-    lines.length = Math.min(lines.length, LONGEST);
-  }
+  advance(player, id, by, uuid);
   tellNews(player, id);
 }

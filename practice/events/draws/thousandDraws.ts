@@ -3,8 +3,10 @@ import { Help } from '../../../src/data/Help';
 import { Panel } from '../../../src/data/Panel';
 import { type Chances, cardsOf, chosen, recruit } from '../../draws/recruits';
 import { hasRoomFor } from '../../heroes';
+import { piecesFor } from '../../items/fragments';
 import { answer, helps, type Player, playersHere, rounds, switches } from '../../kit';
-import { events, showAgain, showNews, withEventOn } from '../frame';
+import { sendUnclaimed } from '../../mail';
+import { events, nameOf, showAgain, showNews, wasOn, withEventOn } from '../frame';
 import { cityIcons } from '../icons';
 
 const PAGE = Panel.THOUSAND_DRAWS;
@@ -37,6 +39,19 @@ export const thousandDrawsLeft = switches('thousandDrawsLeft', {
       }
     },
   },
+});
+
+/** Nobody has chosen among those who were put aside: the best group sends its pieces. */
+cycle.ends((player) => {
+  const { status, groups } = draws(player);
+  if (status || !wasOn(player, PAGE)) return;
+  const worthOf = (bodies: readonly number[]) => bodies.reduce((sum, id) => sum + piecesFor(id), 0);
+  const [best] = groups.toSorted((a, b) => worthOf(b) - worthOf(a));
+  sendUnclaimed(
+    player,
+    nameOf(PAGE),
+    best.map((id) => ({ [id]: piecesFor(id) })),
+  );
 });
 
 const hasKept = (player: Player) => draws(player).groups.some((group) => group.length);
@@ -84,7 +99,7 @@ events({
       mine.left = 0;
       player.send.GC_THOUSAND_DRAWCARD_REWARD({ results: recruit(player, bodies, true).heros });
     },
-    isRed: (player) => !draws(player).status && draws(player).left > 0,
+    isRed: (player) => !draws(player).status && (draws(player).left > 0 || hasKept(player)),
   },
 });
 
@@ -115,5 +130,6 @@ helps({
     '每轮共有1000次抽取机会，每次十连抽。',
     '每个队列可以暂存一组武将，暂存后不能更改。',
     '从三组武将中选定一组领取，本轮便告结束。',
+    '到期仍未选定的，最好的一组会化作武将碎片，通过邮件发放。',
   ],
 });

@@ -182,7 +182,8 @@ test('a ship is captured, yields and is given up, and what others have taken com
   expect([game.faults(), game.text('held')]).toEqual([[], '被占领']);
   await game.press('btnFight');
   await game.fight('btnFight');
-  expect([game.text('ownShips[0].txtState'), Fief.violet]).toEqual([expect.stringMatching(/时|分/), orders]);
+  // With all that was aboard.
+  expect([game.text('ownShips[0].txtState'), Fief.violet]).toEqual(['可收获', orders]);
 });
 
 test('a ship is given up from the slot in which it lies, whatever its place at its owner', async () => {
