@@ -16,6 +16,7 @@ export { switches } from './frame/switches';
 export type { Given } from './frame/wire';
 export { helps } from './help/texts';
 export { itemInfo } from './items/catalogue';
+export { gives } from './items/ways';
 export { countOf, type Goods, give, reward, role, take } from './role';
 export { drop, foretold, kindsIn, type Loot } from './role/loot';
 export { isNewcomer } from './role/newcomers';

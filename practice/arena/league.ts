@@ -14,6 +14,7 @@ import {
   day,
   type Goods,
   give,
+  gives,
   type Player,
   playersHere,
   seasons,
@@ -169,3 +170,5 @@ battles({
     },
   },
 });
+
+gives(Panel.ARENA, () => boxes);

@@ -16,6 +16,8 @@ const GEM_CHEST = iconOf('box', 4);
 const GEM = iconOf('gem', 13);
 const PURSE = iconOf('box', 20);
 const GUAN_YU = 201001;
+/** What the first stage brings in that time, with what VIPs have more. */
+const TWO_HOURS = 11_040;
 
 const held = (goods: Goods) =>
   Object.fromEntries(Object.keys(goods).map((id) => [id, ItemBag.getCountByID(Number(id))]));
@@ -32,7 +34,7 @@ test.each<[deed: string, has: Goods, ask: () => void, has: Goods]>([
     'uses an idle reward',
     { [PURSE]: 3, [ITEM_GOLD]: 0 },
     () => Msg.CG_ITEM_USE(PURSE, 2),
-    { [PURSE]: 1, [ITEM_GOLD]: 24_000 },
+    { [PURSE]: 1, [ITEM_GOLD]: TWO_HOURS * 2 },
   ],
   ['chooses a gem', { [GEM_CHEST]: 4 }, () => Msg.CG_BOX_GET_ITEM(GEM_CHEST, 2, 3), { [GEM_CHEST]: 1, [GEM]: 3 }],
   ['calls a hero', { [GUAN_YU]: 120 }, () => Msg.CG_SUIPIAN_SUMMON(GUAN_YU, 100), { [GUAN_YU]: 20 }],

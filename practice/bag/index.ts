@@ -10,6 +10,7 @@ import { starOf } from '../items/fragments';
 import { useOf } from '../items/uses';
 import { answer, countOf, type Goods, give, itemInfo, type Player, reward, take } from '../kit';
 import { listOf } from '../role';
+import { worthOf } from './purses';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemConst;
 /** What a weak hero leaves. */
@@ -31,7 +32,8 @@ const times = (portions: readonly Portion[], count: number): Goods => {
 
 /** What comes out of so many boxes. */
 function opened(player: Player, item: number, count: number): Goods {
-  const { all = [], chance = [] } = contentsOf.get(item) ?? {};
+  const { all = [], chance = [], income } = contentsOf.get(item) ?? {};
+  if (income) return { [income.item]: count * worthOf(player, income) };
   const lots = chance.flatMap(([id, each, chances]) => Array.from({ length: chances }, (): Portion => [id, each]));
   const drawn = lots.length ? Array.from({ length: count }, () => player.oneOf(lots)!) : [];
   return times([...all.map(([id, each]): Portion => [id, each * count]), ...drawn], 1);

@@ -9,7 +9,7 @@ import { foesBy } from '../fight/measured';
 import { briefsIn } from '../fight/rivals';
 import { total } from '../heroes/heroes';
 import { filled } from '../items/template';
-import { answer, drop, foretold, type Goods, give, type Loot, type Player, reward } from '../kit';
+import { answer, drop, foretold, type Goods, give, gives, type Loot, type Player, reward } from '../kit';
 import { listOf } from '../role';
 import { type Ground, grounds, isLeader } from './maps';
 import { canBeSwept, kindOf, sweepsLeft, tellDots, tellPoints, tellTokens } from './tell';
@@ -158,3 +158,5 @@ answer({
   CG_GARDEN_BATTLE_SAODANG_DO_SINGLE: (player, id) => sweep(player, [id]),
   CG_GARDEN_BATTLE_SAODANG_DO_BATCH: sweep,
 });
+
+gives(Panel.BATTLEFIELD, () => [firstGains(grounds[0], 1), lootOf(grounds[0], 1).sure]);

@@ -1,6 +1,7 @@
+import { Panel } from '../../src/data/Panel';
 import type { BattlefieldMapInfo, BattlefieldPointInfo } from '../../src/net/records';
 import { BATTLE_TOKEN } from '../items/money';
-import { type Given, itemInfo, type Player, playersHere, switches } from '../kit';
+import { type Given, gives, itemInfo, type Player, playersHere, switches } from '../kit';
 import { type Ground, grounds, isLeader, placeOf, wallOf, wayOfWall } from './maps';
 import { hasReward, hasTreasure } from './rewards';
 import {
@@ -109,3 +110,5 @@ switches('battlefield', {
     },
   },
 });
+
+gives(Panel.BATTLEFIELD, () => [BATTLE_TOKEN]);

@@ -13,6 +13,7 @@ import {
   type Given,
   type Goods,
   give,
+  gives,
   isNewcomer,
   itemInfo,
   type Player,
@@ -264,3 +265,5 @@ answer({
       ],
     }),
 });
+
+gives(Panel.BOUNTIES, () => grades.map(([item]) => item));

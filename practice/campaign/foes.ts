@@ -1,12 +1,14 @@
 // Who holds the stages of the campaign, and what they leave behind. `npm run hour` shows how new players get on with them.
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import type { Team } from '../fight';
 import { rivals } from '../fight/rivals';
 import { powerAt, type Siege, strengthIn, weakened } from '../fight/siege';
 import { ORE } from '../heroes/strengthening';
 import type { Goods } from '../kit';
+import { gives } from '../kit';
 import { expOfStage, levelFor } from '../role/pace';
-import { chapterOf, GEAR, gearOf } from './stages';
+import { GEAR, gearOf } from './stages';
 
 /** They strike hard and fall fast: no fight is long. */
 const LIFE = 0.38;
@@ -54,6 +56,8 @@ export function spoilsOf(stage: number): Goods {
     [ItemConst.ITEM_YINGHUN]: 300 + 40 * stage,
     [ItemConst.ITEM_EXP]: 2000 + expOfStage(stage),
     ...(kinds.length && { [ORE]: 4 + Math.round(levelFor(stage) / 2) }),
-    ...Object.fromEntries(kinds.map((kind) => [gearOf(kind, chapterOf(stage)), 1])),
+    ...Object.fromEntries(kinds.map((kind) => [gearOf(kind, stage), 1])),
   };
 }
+
+gives(Panel.CAMPAIGN, () => [ORE]);

@@ -41,6 +41,9 @@ function bonusOf(player: Player) {
   return { vipLv, vipExtra: 5 * vipLv, nextVipLv: vipLv + 1, nextVipExtra: vipLv < 12 ? 5 * (vipLv + 1) : -1 };
 }
 
+/** What so many seconds bring this player. */
+export const ownIncome = (player: Player, time: number) => incomeOf(player, time, bonusOf(player).vipExtra);
+
 const told = ({ exp, gold, souls, bounty }: ReturnType<typeof ratesOf>) => ({
   expRate: exp,
   jinbiRate: gold,
@@ -88,7 +91,7 @@ answer({
   CG_BATTLE_MOPUP_QUERY(player) {
     const doneCnt = sweptBy(player);
     player.send.GC_BATTLE_MOPUP_QUERY({
-      items: listOf(incomeOf(player, SWEPT_TIME, bonusOf(player).vipExtra)),
+      items: listOf(ownIncome(player, SWEPT_TIME)),
       leftCnt: sweepsOf(player) - doneCnt,
       price: priceOf(player, doneCnt),
       doneCnt,
@@ -101,7 +104,7 @@ answer({
     if (done >= sweepsOf(player)) player.refuse('今日扫荡次数已用完');
     else if (!price || take(player, { [ItemConst.ITEM_ZUANSHI]: price })) {
       const bonus = bonusOf(player);
-      const goods = incomeOf(player, SWEPT_TIME, bonus.vipExtra);
+      const goods = ownIncome(player, SWEPT_TIME);
       deed(player, Deed.SWEEP);
       give(player, goods);
       player.send.GC_BATTLE_MOPUP_FIGHT({ items: listOf(goods), ...bonus });

@@ -1,7 +1,8 @@
 // What stages give when they are cleared, and what is promised for later ones.
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import { addHero, beginner, briefOf } from '../heroes';
-import { answer, type Goods, type Player, reward } from '../kit';
+import { answer, type Goods, gives, type Player, reward } from '../kit';
 import { listOf } from '../role';
 import { campaign } from './stages';
 
@@ -81,3 +82,5 @@ answer({
     player.send.GC_BATTLE_EXTRA_REWARD({ rewards: promised(player) });
   },
 });
+
+gives(Panel.STAGE_REWARDS, () => [gainsOf(1)]);

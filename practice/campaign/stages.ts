@@ -2,9 +2,10 @@
 import { type ItemKind, iconOf } from '../../art/items';
 import { HOUR, MINUTE } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import { fieldOf } from '../fight/fields';
 import { filled } from '../items/template';
-import { countOf, type Goods, isNewcomer, type Player, seconds, state } from '../kit';
+import { countOf, type Goods, gives, isNewcomer, type Player, seconds, state } from '../kit';
 import { ratesOf } from '../role/pace';
 
 /** Nobody gathers income for longer. */
@@ -41,15 +42,18 @@ const { ITEM_EXP, ITEM_GOLD, ITEM_YINGHUN, ITEM_XUANSHANGZHI, ITEM_JINJIEGUO, IT
 
 /** There are eight pieces of equipment for each rarity. */
 const RARITIES = 7;
+const PIECES = 8;
 export const GEAR = ['weapon', 'clothes', 'shoes', 'ornament'] as const satisfies readonly ItemKind[];
-export const gearOf = (kind: ItemKind, chapter: number) =>
-  iconOf(kind, 8 * Math.min(chapter - 1, RARITIES - 1) + (chapter % 8));
+/** All of a rarity are found in its chapter, one on each stage. */
+export const gearOf = (kind: ItemKind, stage: number) =>
+  iconOf(kind, PIECES * Math.min(chapterOf(stage) - 1, RARITIES - 1) + (stage % PIECES));
 
 /** What may be found besides, the better the further. */
 export const findsOf = (stage: number) => [
   ITEM_JINJIEGUO,
-  ...GEAR.slice(0, 3).map((kind) => gearOf(kind, chapterOf(stage))),
+  ...GEAR.slice(0, 3).map((kind) => gearOf(kind, stage)),
   ITEM_ZHAOJINLIN,
+  gearOf('ornament', stage),
 ];
 
 /** What so many seconds have brought the player, with so many percent more. `from` is when they have begun. */
@@ -71,3 +75,6 @@ export function incomeOf(player: Player, time: number, bonus = 0, from = 0): Goo
   });
   return Object.fromEntries(Object.entries(goods).filter(([, count]) => count > 0));
 }
+
+gives(Panel.CAMPAIGN, () => [ITEM_GOLD, ITEM_YINGHUN, ITEM_EXP, ITEM_XUANSHANGZHI]);
+gives(Panel.CAMPAIGN, () => Array.from({ length: RARITIES * STAGES_OF_CHAPTER }, (_, i) => findsOf(i + 1)).flat());

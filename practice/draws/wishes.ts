@@ -1,7 +1,8 @@
 // The pool where players make wishes: two wheels of eight prizes.
 import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
-import { answer, type Goods, give, itemInfo, now, type Player, role, state, switches, take } from '../kit';
+import { Panel } from '../../src/data/Panel';
+import { answer, type Goods, give, gives, itemInfo, now, type Player, role, state, switches, take } from '../kit';
 import { winLine, winsOfOthers } from './wins';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN } = ItemConst;
@@ -171,3 +172,9 @@ answer({
     player.send.GC_BUY_ZHUANPAN_CNT();
   },
 });
+
+for (const [panel, { token, prizes }] of [
+  [Panel.WISHING_POOL, wheels[1]],
+  [Panel.ADVANCED_WISHING, wheels[2]],
+] as const)
+  gives(panel, () => [COIN, token, ...prizes.map(({ item }) => item)]);

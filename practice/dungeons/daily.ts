@@ -1,10 +1,13 @@
 // Four dungeons that can be fought some times a day, each on several levels.
+
+import { heroes } from '../../art/people';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { rivals } from '../fight/rivals';
+import { starOf } from '../items/fragments';
 import { filled } from '../items/template';
 import {
   answer,
@@ -14,15 +17,18 @@ import {
   drop,
   foretold,
   give,
+  gives,
   kindsIn,
   type Loot,
   type Player,
   reward,
   state,
   take,
+  weekdayOf,
 } from '../kit';
 import { listOf } from '../role';
 import { expIn } from '../role/pace';
+import { ordinary } from '../runes/bag';
 
 const FREE = 2;
 const MOST_BOUGHT = 5;
@@ -36,8 +42,26 @@ interface Dungeon {
   panel: Panel;
   name: string;
   field: Field;
-  loot(level: number): Loot;
+  /** Some of it is another thing on each day of the week. */
+  loot(level: number, weekday: number): Loot;
 }
+
+const DAYS = 7;
+const HEROES = 2;
+/** The weak ones first: the higher a level, the better those whose fragments lie there. Within a week it is everybody. */
+const masters = heroes.toSorted((one, other) => starOf(one) - starOf(other));
+const mastersAt = (level: number, weekday: number) => {
+  const from = HEROES * (DAYS * (level - 1) + weekday - 1);
+  return masters.slice(from, from + HEROES);
+};
+const FRAGMENTS = 10;
+
+/** Each sign has its day, and the last level the best of them. */
+const runeAt = (level: number, weekday: number) => {
+  const signs = ordinary.filter(({ rare }) => rare === 2 + Math.floor(level / 2));
+  return signs[weekday % signs.length].id;
+};
+
 const dungeons: readonly Dungeon[] = [
   {
     panel: Panel.SILVER_DUNGEON,
@@ -58,18 +82,21 @@ const dungeons: readonly Dungeon[] = [
     panel: Panel.HERO_DUNGEON,
     name: '演武教头',
     field: Field.CAMP,
-    loot: (level) => ({
+    loot: (level, weekday) => ({
       sure: { [ITEM_YINGHUN]: 1500 * level },
-      lucky: { [ITEM_ZHAOJINLIN]: 1, [ITEM_JINJIEGUO]: 10 },
+      lucky: {
+        [ITEM_ZHAOJINLIN]: 1,
+        ...Object.fromEntries(mastersAt(level, weekday).map(({ body }) => [body, FRAGMENTS])),
+      },
     }),
   },
   {
     panel: Panel.RUNE_DUNGEON,
     name: '铸符匠人',
     field: Field.HILLS,
-    loot: (level) => ({
+    loot: (level, weekday) => ({
       sure: { [ITEM_FUWENLV]: 8 * level, [ITEM_GOLD]: 5000 * level },
-      lucky: { [ItemConst.ITEM_FUWENSHENGJIE]: 1 },
+      lucky: { [ItemConst.ITEM_FUWENSHENGJIE]: 1, [runeAt(level, weekday)]: 1 },
     }),
   },
 ];
@@ -108,12 +135,12 @@ function spend(player: Player, id: number) {
 
 /** All of them bring experience besides. */
 const MINUTES = 30;
-function lootOf(id: number): Loot {
-  const { sure, ...loot } = dungeons[typeOf(id) - 1].loot(levelOf(id));
+function lootOf(player: Player, id: number): Loot {
+  const { sure, ...loot } = dungeons[typeOf(id) - 1].loot(levelOf(id), weekdayOf(player));
   return { ...loot, sure: { ...sure, ...expIn(LEVELS[levelOf(id) - 1], MINUTES) } };
 }
 /** What the doors show. */
-export const dailyRewards = dungeons.flatMap(({ loot }) => kindsIn(loot(1).sure).slice(0, 1));
+export const dailyRewards = dungeons.flatMap(({ loot }) => kindsIn(loot(1, 1).sure).slice(0, 1));
 
 answer({
   CG_COPY_CHALLENGE_QUERY(player, type) {
@@ -126,7 +153,7 @@ answer({
       leftCnt: leftOf(player, type),
       maxCnt: mostOf(player, type),
       challenges: LEVELS.map((lvNeed, i) => {
-        const { rewards: reward, probableRewards: randomReward } = foretold(lootOf(idOf(type, i + 1)));
+        const { rewards: reward, probableRewards: randomReward } = foretold(lootOf(player, idOf(type, i + 1)));
         return {
           id: idOf(type, i + 1),
           level: i + 1,
@@ -143,7 +170,7 @@ answer({
   CG_COPY_CHALLENGE_SAODANG(player, id) {
     if (!copies(player).won.includes(id) || !spend(player, id)) return;
     const type = typeOf(id);
-    reward(player, drop(player, lootOf(id)));
+    reward(player, drop(player, lootOf(player, id)));
     deed(player, Deed.FIGHT, 1, Combat.DAILY_DUNGEON);
     player.send.GC_COPY_CHALLENGE_SAODANG({ type, leftCnt: leftOf(player, type) });
     player.send.GC_COPY_CHALLENGE_RED({ type, isRed: Number(leftOf(player, type) > 0) });
@@ -185,7 +212,7 @@ battles({
       spend(player, id);
       const { won } = copies(player);
       if (!won.includes(id)) won.push(id);
-      const gains = drop(player, lootOf(id));
+      const gains = drop(player, lootOf(player, id));
       give(player, gains);
       return { panelIDs: [panel], items: listOf(gains), param: String(leftOf(player, typeOf(id))) };
     },
@@ -196,3 +223,10 @@ battles({
     },
   },
 });
+
+for (const { panel, loot } of dungeons) {
+  gives(panel, () => [loot(1, 1).sure]);
+  gives(panel, () =>
+    LEVELS.flatMap((_, i) => Array.from({ length: DAYS }, (_, day) => loot(i + 1, day + 1).lucky ?? {})),
+  );
+}

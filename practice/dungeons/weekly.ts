@@ -8,7 +8,7 @@ import { battles } from '../fight/kinds';
 import { teamOf } from '../fight/lineups';
 import { rivals } from '../fight/rivals';
 import { personOf } from '../heroes';
-import { answer, countOf, type Goods, give, itemInfo, kindsIn, type Player, state, week } from '../kit';
+import { answer, countOf, type Goods, give, gives, itemInfo, kindsIn, type Player, state, week } from '../kit';
 import { listOf } from '../role';
 
 const STAGES = 7;
@@ -161,3 +161,5 @@ battles({
     fought: (player, fight) => ({ panelIDs: [Panel.WEEKLY_DUNGEON], items: listOf(wound(player, fight)) }),
   },
 });
+
+gives(Panel.DUNGEONS, () => [gainsOf(1, STAGES)]);

@@ -1,5 +1,7 @@
 // Events that sell things for money of the game.
-import { itemInfo, type Rounds, reward, take } from '../kit';
+
+import { EVENTS } from '../items/ways';
+import { gives, itemInfo, type Rounds, reward, take } from '../kit';
 import type { PracticeEvent } from './frame';
 
 interface Offer {
@@ -23,6 +25,7 @@ interface Exchange {
 
 /** `events({ [Panel.DRAGON_EXCHANGE]: exchange({ name: '龙宫兑换', round: rounds(7), money: COIN, offers }) })` */
 export function exchange({ name, round, money = 0, content, offers }: Exchange): PracticeEvent {
+  gives(EVENTS, () => offers.map(({ item }) => item));
   const shop = round.state(`exchange ${name}`, () => ({ bought: offers.map(() => 0) }));
   return {
     name,

@@ -1,6 +1,7 @@
 // Prizes that events give away by chance, and what everybody hears of them.
 import { catalogue } from '../items/catalogue';
-import { type Goods, give, itemInfo, type Player, role, type Term } from '../kit';
+import { EVENTS } from '../items/ways';
+import { type Goods, give, gives, itemInfo, type Player, role, type Term } from '../kit';
 import { neighboursOf } from '../people/neighbours';
 
 export interface Prize {
@@ -51,6 +52,7 @@ const lineOf = (who: string, action: string, { item, count }: Win) => {
 
 /** Who has won what in an event: `const log = winLog('eggs', round, '砸出了', prizes)`, `log.add(player, won)`, `log.records(player)`. */
 export function winLog(family: string, term: Term, action: string, prizes: readonly Win[]) {
+  gives(EVENTS, () => prizes.map(({ item }) => item));
   const own = term.state(`${family} log`, () => ({ lines: [] as string[] }));
   return {
     add(player: Player, won: readonly Win[]) {

@@ -2,8 +2,10 @@
 import { DAY, HOUR } from '../../src/base/durations';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import { Building, Plot } from '../../src/features/fief/kinds';
 import type { Goods } from '../kit';
+import { gives } from '../kit';
 
 export interface Works {
   kind: Building;
@@ -71,3 +73,5 @@ export const costAt = (one: Works, lv: number): Goods =>
 
 export const aDay = ({ yields }: Works, lv: number) => (yields?.aDay ?? 0) * lv;
 export const roomOf = (one: Works, lv: number) => Math.round((aDay(one, lv) * (one.yields?.room ?? 0)) / DAY);
+
+gives(Panel.FIEF, () => works.flatMap(({ yields }) => yields?.item ?? []));

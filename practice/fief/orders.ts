@@ -1,8 +1,9 @@
 // Military orders: every fight of the fief costs one. Couriers bring new ones, and more can be bought.
 import { HALF_HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import { Building } from '../../src/features/fief/kinds';
-import { answer, countOf, day, give, itemInfo, type Player, role, seconds, state, take } from '../kit';
+import { answer, countOf, day, give, gives, itemInfo, type Player, role, seconds, state, take } from '../kit';
 import { allBuilt, estate } from './state';
 
 export const ORDER = ItemConst.ITEM_ZILUOLAN;
@@ -58,3 +59,5 @@ answer({
     give(player, { [ORDER]: AT_ONCE });
   },
 });
+
+gives(Panel.FIEF, () => [ORDER]);

@@ -14,6 +14,7 @@ import {
   foretold,
   type Goods,
   give,
+  gives,
   type Loot,
   type Player,
   playersHere,
@@ -225,3 +226,5 @@ switches('fief', {
     },
   },
 });
+
+gives(Panel.FIEF_EXPEDITIONS, () => [booty, ofKing.sure, inChest]);

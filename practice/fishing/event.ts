@@ -4,7 +4,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { fish } from '../items/boxes';
 import { itemInfo } from '../items/catalogue';
-import { type Goods, type Player, seasons, seconds, state } from '../kit';
+import { type Goods, gives, type Player, seasons, seconds, state } from '../kit';
 import { sendGift } from '../mail';
 import { prizes } from '../mail/prizes';
 import { hasReached } from '../notices';
@@ -134,3 +134,5 @@ function close(player: Player) {
   rewards.send(player, rank, '渔场排行奖励', '您今日在渔场排名第{1}，这是您的奖励。');
   player.send.GC_HAPPYFISH_FINISH_TIPS({ items: basketOf(player), rank, point });
 }
+
+gives(Panel.FISHING, () => [...fish, ItemConst.ITEM_FISH_SHOP]);

@@ -2,9 +2,10 @@
 import { heroes as everybody } from '../../art/people';
 import { DAY } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import type { Order } from '../fight';
 import { draw, seedOf } from '../frame/random';
-import { type Goods, type Player, seasons } from '../kit';
+import { type Goods, gives, type Player, seasons } from '../kit';
 import { sendUnclaimed } from '../mail';
 import { OWN_SERVER } from '../people/guilds';
 import { baseOf, listOf } from '../role';
@@ -167,3 +168,5 @@ export function tellAll(player: Player) {
   tellLineup(player);
   tellDots(player);
 }
+
+gives(Panel.FOG_WAR, () => boxes);

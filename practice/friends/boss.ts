@@ -2,6 +2,7 @@
 import { HALF_HOUR, WEEK } from '../../src/base/durations';
 import { BillboardType } from '../../src/data/billboard';
 import { Combat } from '../../src/data/Combat';
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { hurtIn } from '../fight/endings';
@@ -13,6 +14,7 @@ import {
   day,
   type Goods,
   give,
+  helps,
   type Player,
   playersHere,
   role,
@@ -248,4 +250,14 @@ answer({
     const ranks = hasBoss(player, uuid) ? [...own, ...friends].sort((one, other) => other.hurt - one.hurt) : [];
     player.send.GC_FRIEND_BOSS_BOARD({ ranks });
   },
+});
+
+helps({
+  [Help.FRIENDS]: [
+    '好友魔王',
+    '消耗1点体力搜索山野，每两次必能找到一名魔王。',
+    '好友找到的魔王，你也可以前去讨伐；每次讨伐消耗1点体力。',
+    '体力每半小时恢复1点，最多10点。',
+    '每周按讨伐积分排名发放奖励。',
+  ],
 });

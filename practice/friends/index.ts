@@ -17,6 +17,7 @@ import {
   follow,
   type Given,
   give,
+  gives,
   greet,
   isNewcomer,
   type Player,
@@ -280,3 +281,5 @@ answer({
     player.send.GC_FRIEND_GET_ALL_HEART();
   },
 });
+
+gives(Panel.FRIENDS, () => [ItemConst.ITEM_FRIEND]);

@@ -1,9 +1,11 @@
 // The five kinds of grain ships: what they cost, how long they sail, and what they carry.
 import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import type { CaoyunShipConfInfo } from '../../src/net/records';
 import { filled } from '../items/template';
 import type { Given, Goods } from '../kit';
+import { gives } from '../kit';
 import { listOf } from '../role';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YUSHI, ITEM_YINGHUN } = ItemConst;
@@ -70,3 +72,5 @@ export function told(goods: Goods) {
   const named = listOf(goods);
   return filled(lists[named.length - 1], ...named.flatMap(({ name = '', cnt = 0 }) => [name, cnt]));
 }
+
+gives(Panel.GRAIN_TRANSPORT, () => kinds.map(({ load }) => load));

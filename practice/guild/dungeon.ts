@@ -7,7 +7,19 @@ import { Panel } from '../../src/data/Panel';
 import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { rivals } from '../fight/rivals';
-import { day, type Goods, give, meanwhile, type Player, playersHere, seasons, state, switches, take } from '../kit';
+import {
+  day,
+  type Goods,
+  give,
+  gives,
+  meanwhile,
+  type Player,
+  playersHere,
+  seasons,
+  state,
+  switches,
+  take,
+} from '../kit';
 import { prizes } from '../mail/prizes';
 import { ranked } from '../rankings/places';
 import { listOf } from '../role';
@@ -193,3 +205,5 @@ battles({
     },
   },
 });
+
+gives(Panel.GUILD_DUNGEON, () => [forKill, forFight]);

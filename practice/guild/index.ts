@@ -1,6 +1,7 @@
 // Life in a guild: finding or founding one, its members, and what its officers do.
 import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
 import { quoted } from '../../src/net/quoted';
 import {
@@ -9,6 +10,7 @@ import {
   Deed,
   deed,
   give,
+  gives,
   itemInfo,
   type Player,
   playersHere,
@@ -246,3 +248,5 @@ answer({
     if (mayLead(player, Post.LEADER)) leave(player);
   },
 });
+
+gives(Panel.GUILD, () => [ITEM_UNION_COIN]);

@@ -1,6 +1,7 @@
 // The guild's workshop: orders that bring coins after some hours, and donations that let it grow.
 import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import type { UnionMillLevelInfo, UnionMillTaskInfo } from '../../src/net/records';
 import { total } from '../heroes/heroes';
 import {
@@ -10,6 +11,7 @@ import {
   type Given,
   type Goods,
   give,
+  gives,
   type Player,
   playersHere,
   seconds,
@@ -187,3 +189,5 @@ answerMembers({
     player.send.GC_UNION_MILL_DONATE({ result: 1 });
   },
 });
+
+gives(Panel.GUILD_WORKSHOP, () => [gainsOf({ id: 1, star: 1, end: 0 }, 1)]);

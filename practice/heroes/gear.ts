@@ -1,6 +1,6 @@
 // What heroes wear: it leaves the bag, and comes back when it is taken off.
 import { ItemConst } from '../../src/data/ItemConst';
-import { catalogue } from '../items/catalogue';
+import { catalogue, itemInfo } from '../items/catalogue';
 import { answer, countOf, give, type Player } from '../kit';
 import { runeInfo, WORN } from '../runes/rune';
 import { wornRunes } from '../runes/worn';
@@ -14,7 +14,7 @@ const { EQUIP_SUBTYPE_SHUIJIN, MAINTYPE_EQUIP } = ItemConst;
 const CRYSTAL_STARS = 6;
 
 export const wornItems = (player: Player, hero: Owned) =>
-  piecesOn(hero).map((piece) => ({ ...carrying(player, hero, piece), cnt: 1 }));
+  piecesOn(hero).map((piece) => ({ ...itemInfo(piece.id, 1), ...carrying(player, hero, piece) }));
 
 const RUNE_SLOTS = [1, 2];
 export function tellGear(player: Player, hero: Owned) {

@@ -1,7 +1,7 @@
 // The room for heroes: it can be enlarged, and nobody calls more of them than find a place.
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
-import { answer, isNewcomer, type Player, state, take } from '../kit';
+import { answer, isNewcomer, type Player, role, state, take } from '../kit';
 import { heroBag } from './heroes';
 import { perkOf } from './shared';
 
@@ -13,7 +13,10 @@ const room = state('heroRoom', (player) => ({
   bought: isNewcomer(player) ? 0 : ENLARGEMENTS / 2,
 }));
 const priceOf = (player: Player) => 50 + 10 * room(player).bought;
-const capacityOf = (player: Player) => FIRST + STEP * room(player).bought + perkOf(player, AttrId.QIWU_SPECIAL_ATTR_34);
+/** For VIPs of this level. */
+export const roomFor = (vipLv: number) => 10 * vipLv;
+const capacityOf = (player: Player) =>
+  FIRST + STEP * room(player).bought + roomFor(role(player).vipLv) + perkOf(player, AttrId.QIWU_SPECIAL_ATTR_34);
 
 export const sendRoom = (player: Player) =>
   player.send.GC_HERO_CAP_QUERY({

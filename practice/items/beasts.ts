@@ -1,7 +1,6 @@
 // What beasts are woken with, what they eat, and what gives them other looks.
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
-import { Panel } from '../../src/data/Panel';
 import { filled, type Template } from './template';
 
 /** Names by body. */
@@ -42,7 +41,6 @@ const souls = Object.entries(beastNames).map(([body, name]): Template => {
     rare: isSkin ? 6 : 5,
     desc1: '神仙',
     desc2: isSkin ? '集齐后，神仙可以幻化成它的模样。' : '唤醒神仙，并提升它的星级。',
-    getway: [Panel.EXCHANGE_SHOP],
   };
 });
 
@@ -55,7 +53,6 @@ const crystal: Template = {
   rare: 5,
   desc1: '神仙',
   desc2: '蕴含灵气的晶石，永久提升全队属性。',
-  getway: [Panel.EXCHANGE_SHOP],
 };
 
 const fruit = (n: number, name: string, rare: number): Template => ({
@@ -66,7 +63,6 @@ const fruit = (n: number, name: string, rare: number): Template => ({
   rare,
   desc1: '神仙',
   desc2: '神仙吞噬之后，可以达到更高的等级。',
-  getway: [Panel.EXCHANGE_SHOP],
 });
 const fruits = [fruit(6, '金灵果', 4), fruit(24, '玄灵果', 4), fruit(54, '赤灵果', 4)];
 

@@ -22,6 +22,8 @@ export interface Contents {
   choice?: readonly Portion[];
   /** So many heroes by chance. */
   heroes?: number;
+  /** What the player's own campaign brings in so many hours. */
+  income?: { item: number; hours: number };
 }
 
 interface Box extends Template {
@@ -43,7 +45,6 @@ const box = (kind: ItemKind, n: number, name: string, rare: number, about: strin
   contents,
   opflag: offers(ITEM_OP_USE, ITEM_OP_USE_BATCH, ...(contents.all ? [] : [ITEM_OP_YULAN])),
   help: contents.chance ? CONTENTS_HELP : 0,
-  getway: [54, 20, 200],
   iconEffect: rare === 6 ? 10440 : 0,
 });
 
@@ -97,13 +98,12 @@ const caught = fishNames.map(
       ],
     }),
     desc1: '渔获',
-    getway: [Panel.FISHING],
   }),
 );
 export const fish = caught.map(({ id }) => id);
 
 /** Pays the idle income of some hours. */
-const purse = (n: number, name: string, hours: number, pays: number, perHour: number): Box => ({
+const purse = (n: number, name: string, hours: number, item: number): Box => ({
   id: iconOf('box', n),
   icon: iconOf('box', n),
   name,
@@ -111,16 +111,14 @@ const purse = (n: number, name: string, hours: number, pays: number, perHour: nu
   desc1: '挂机奖励',
   mainType: ItemConst.MAINTYPE_ITEM,
   subType: ItemConst.ITEM_SUBTYPE_HANG_ITEM,
-  getway: [54, 2],
   desc2: filled('立即获得{1}小时的挂机奖励。', hours),
   opflag: offers(ITEM_OP_USE, ITEM_OP_USE_BATCH),
-  hangItem: [{ id: pays, icon: pays, cnt: hours * perHour }],
-  contents: { all: [[pays, hours * perHour]] },
+  contents: { income: { item, hours } },
 });
 const purses = [2, 8, 24].flatMap((hours, i) => [
-  purse(20 + i * 3, '银两锦囊', hours, ITEM_GOLD, 6000),
-  purse(21 + i * 3, '英魂锦囊', hours, ITEM_YINGHUN, 900),
-  purse(22 + i * 3, '经验锦囊', hours, ITEM_EXP, 1500),
+  purse(20 + i * 3, '银两锦囊', hours, ITEM_GOLD),
+  purse(21 + i * 3, '英魂锦囊', hours, ITEM_YINGHUN),
+  purse(22 + i * 3, '经验锦囊', hours, ITEM_EXP),
 ]);
 
 const wares: [kind: ItemKind, n: number, name: string, rare: number, price: number, panelID?: number][] = [
@@ -157,9 +155,11 @@ const sundries = wares.map(
     sellType: 1,
     desc1: panelID ? '凭证' : '杂物',
     desc2: panelID ? '使用后前往相应的地方。' : '可以出售，换取银两。',
-    getway: [54, 2],
   }),
 );
 
+/** By the hours that they pay. */
+export const pursesOf = (hours: number) =>
+  purses.flatMap(({ id, contents: { income } }) => (income?.hours === hours ? [id] : []));
 export const contentsOf = new Map([...boxes, ...caught, ...purses].map(({ id, contents }) => [id, contents]));
 export const useful: readonly Template[] = [...boxes, ...caught, ...purses, ...sundries, ...ofBeasts];

@@ -12,6 +12,7 @@ import { growthItems } from './growth';
 import { curioItems, foundEarly, HERO_SPIRIT, hallItems } from './hall';
 import { BATTLE_TOKEN, GEM_DUST, money, PALACE_KEY, tokens, WEAPON_HAMMER } from './money';
 import type { Template } from './template';
+import { waysTo } from './ways';
 
 const forWeapons = weaponItems.map(([item]) => item);
 export const catalogue: ReadonlyMap<number, Template> = new Map(
@@ -35,6 +36,10 @@ const CHEST = iconOf('box');
 /** An item as the server tells of it: `itemInfo(102, 50)`. What is not in the catalogue looks like a chest. */
 export const itemInfo = (id: number, cnt: number): Given<ItemInfo> => ({
   ...(catalogue.get(id) ?? { id, icon: CHEST, mainType: 1, subType: 1, rare: 1 }),
+  // Read when it is sent: by then all places have said what they give.
+  get getway() {
+    return waysTo(id);
+  },
   cnt,
 });
 
@@ -54,6 +59,8 @@ const PRAYERS = 60;
 /** Pay for games of chance. */
 const stakes = [ItemConst.ITEM_DRAGON_BALL, ItemConst.ITEM_DRAGON_BALL2, ItemConst.ITEM_XINGYUNSHI, PALACE_KEY];
 const STAKES = 120;
+/** Of each: enough to make a better one. */
+const GEMS = 5;
 const counts = [1, 3, 12, 60, 240, 1500, 128_000, 2_500_000_000];
 
 /** What somebody has after playing for a while: something of everything, and enough for many levels. */
@@ -62,11 +69,16 @@ export function wellFilledBag(): Record<number, number> {
   for (const [i, { id, mainType, subType, suipian }] of [...catalogue.values()].entries()) {
     // They have bags of their own.
     if (mainType === ItemConst.MAINTYPE_FUWEN || mainType === ItemConst.MAINTYPE_QILING) continue;
+    if (mainType === ItemConst.MAINTYPE_GEM) {
+      bag[id] = GEMS;
+      continue;
+    }
     const isGear = mainType !== 1;
-    // Of gems there are all shapes.
-    if (isGear && mainType !== ItemConst.MAINTYPE_GEM && i % 3) continue;
+    if (isGear && i % 3) continue;
     const fragment = suipian?.[0]?.fullcnt ?? 0;
-    bag[id] = isGear ? 1 + (i % 2) * (i % 5) : fragment ? 1 + ((i * 7) % (fragment * 2)) : counts[(i + subType!) % 6];
+    // All pieces of a costume would be one already.
+    const most = subType === ItemConst.ITEM_SUBTYPE_SUIPIAN_SKIN ? fragment - 1 : fragment * 2;
+    bag[id] = isGear ? 1 + (i % 2) * (i % 5) : fragment ? 1 + ((i * 7) % most) : counts[(i + subType!) % 6];
   }
   Object.assign(bag, heldForBeasts);
   bag[ItemConst.ITEM_YINGHUN] = SOULS;

@@ -1,5 +1,7 @@
 // Fragments of heroes and skins.
-import { type Hero, heroes } from '../../art/people';
+
+import { type Costume, costumes } from '../../art/costumes';
+import { type Hero, heroes, heroNamed } from '../../art/people';
 import { ItemConst } from '../../src/data/ItemConst';
 import { filled, offers, type Template } from './template';
 
@@ -25,7 +27,6 @@ const ofHeroes = heroes.map((hero): Template => {
     desc1: '武将碎片',
     desc2: filled('集齐{1}个，可以召唤{2}。', fragmentsFor(star), hero.name),
     opflag: offers(ITEM_OP_DETAIL),
-    getway: [1, 10, 58],
     suipian: [{ star, camp: hero.camp, fullcnt: fragmentsFor(star) }],
   };
 });
@@ -42,27 +43,26 @@ const ofAnybody = [3, 4, 5].map(
     desc1: '武将碎片',
     desc2: filled('集齐{1}个，可以随机召唤一名{2}星武将。', fragmentsFor(star), star),
     opflag: offers(ITEM_OP_YULAN),
-    getway: [1, 4, 20],
     suipian: [{ star, camp: 0, fullcnt: fragmentsFor(star) }],
   }),
 );
 
-const ofSkins = heroes
-  .filter(({ body }) => body % 1000 === 1)
-  .slice(0, 6)
-  .map(
-    ({ body, name, camp }): Template => ({
-      id: 1_000_000 + body,
-      icon: body,
-      mainType: MAINTYPE_ITEM,
-      subType: ITEM_SUBTYPE_SUIPIAN_SKIN,
-      rare: 6,
-      name: filled('{1}皮肤碎片', name),
-      desc1: '皮肤碎片',
-      desc2: '集齐后为武将换上新装。',
-      getway: [200],
-      suipian: [{ star: 0, camp, fullcnt: 80 }],
-    }),
-  );
+/** So many make a costume. */
+export const PIECES = 80;
+export const piecesOf = ({ hero }: Costume) => 1_000_000 + heroNamed(hero).body;
+const ofCostumes = costumes.map((costume): Template => {
+  const { name, body, camp } = heroNamed(costume.hero);
+  return {
+    id: piecesOf(costume),
+    icon: body,
+    mainType: MAINTYPE_ITEM,
+    subType: ITEM_SUBTYPE_SUIPIAN_SKIN,
+    rare: 6,
+    name: filled('{1}时装碎片', name),
+    desc1: '时装碎片',
+    desc2: filled('集齐{1}个，即可获得时装「{2}」。', PIECES, costume.name),
+    suipian: [{ star: 0, camp, fullcnt: PIECES }],
+  };
+});
 
-export const fragments: readonly Template[] = [...ofHeroes, ...ofAnybody, ...ofSkins];
+export const fragments: readonly Template[] = [...ofHeroes, ...ofAnybody, ...ofCostumes];

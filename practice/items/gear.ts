@@ -3,7 +3,6 @@ import { type ItemKind, iconOf } from '../../art/items';
 import { pendantIcon } from '../../art/jade';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
-import { Panel } from '../../src/data/Panel';
 import type { AttrInfo } from '../../src/net/records';
 import { pointsOf } from '../heroes/points';
 import { skillPoints, skills } from '../runes/skills';
@@ -70,7 +69,6 @@ const equipment = slots.flatMap(({ kind, names, main, other, about }, slot) =>
         desc1: about,
         price: 200 * rare ** 2,
         sellType: 1,
-        getway: [8, 14, 2],
         iconEffect: rare === 7 ? 10440 : 0,
         equip: [
           {
@@ -120,7 +118,6 @@ const treasures = makes.slice(0, 6).flatMap((_, tier) =>
       name: filled('{1}{2}', ['粗陶', '青铜', '白银', '鎏金', '翡翠', '上古'][tier], relic),
       rare,
       desc1: '宝物',
-      getway: [14, 200],
       iconEffect: rare === 6 ? 10441 : 0,
       equip: [
         {
@@ -178,7 +175,6 @@ const gems = [2, 3, 4, 5, 6].flatMap((rare) =>
       name: filled('{1}级{2}', rare - 1, name),
       desc1: '宝石',
       desc2: '炼宝时镶嵌在宝物四周，提升武将属性。',
-      getway: [14, 2],
       gem: [{ gemType: (n % SHAPES) + 1, attrType: n + 1, attrs: [attr(key, worth(key, rare) / 2)] }],
     };
   }),
@@ -214,7 +210,6 @@ const runes = signs.flatMap((sign, n) =>
       name: filled('{1}兵符', sign),
       desc1: '兵符',
       desc2: rare > 4 ? COMBINATIONS : '',
-      getway: [231],
       iconEffect: rare === 6 ? 10440 : 0,
       fuwen: [
         {
@@ -243,7 +238,6 @@ export const dragonRunes = [0, 1, 2, 3].map((step): Template => {
     name: step ? filled('天龙符+{1}', step) : '天龙符',
     desc1: '兵符',
     desc2: COMBINATIONS,
-    getway: [231],
     iconEffect: 10441,
     fuwen: [
       {
@@ -267,9 +261,6 @@ export const dragonRunes = [0, 1, 2, 3].map((step): Template => {
   };
 });
 
-/** Of what heroes carry besides. */
-const soldAt = (rare: number) => (rare > 4 ? Panel.DRAGON_LAIR_SHOP : Panel.WISHING_SHOP);
-
 const spirits = ['青龙', '白虎', '朱雀', '玄武'].flatMap((beast, n) =>
   [3, 4, 5, 6].map((rare): Template => {
     const id = iconOf('spirit', (rare - 3) * 4 + n);
@@ -282,7 +273,6 @@ const spirits = ['青龙', '白虎', '朱雀', '玄武'].flatMap((beast, n) =>
       name: filled('{1}器灵', beast),
       desc1: '器灵',
       desc2: '附在装备上的精魂。',
-      getway: [soldAt(rare)],
       qilingItem: [{ lv: rare * 3, qilingType: n + 1, attrs: [attr(ATK, worth(ATK, rare)), attr(BAOJI, 100 * rare)] }],
     };
   }),
@@ -301,7 +291,6 @@ const pendantsOf = (...rarities: number[]) =>
         rare,
         name,
         desc1: '玉佩',
-        getway: [soldAt(rare)],
         yupei: [
           {
             yupeiType: n + 1,
@@ -326,7 +315,6 @@ export const gear: readonly Template[] = [
     desc1: '兵符',
     mainType: ItemConst.MAINTYPE_ITEM,
     subType: ItemConst.ITEM_SUBTYPE_COMMON,
-    getway: [200],
     desc2: '自己选定属性与技能的兵符。',
     opflag: offers(ItemConst.ITEM_OP_FUWEN_SELECT),
   },

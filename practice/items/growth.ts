@@ -1,7 +1,6 @@
 // What heroes need for their souls, tactics and talents.
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
-import { Panel } from '../../src/data/Panel';
 import type { Template } from './template';
 
 export const SOUL_STONE = iconOf('material', 48);
@@ -27,7 +26,7 @@ const forSpirits: Material[] = [
 ];
 
 export type Material = [id: number, name: string, rare: number, about: string];
-export const materialsOf = (all: readonly Material[], ...getway: number[]): readonly Template[] =>
+export const materialsOf = (all: readonly Material[]): readonly Template[] =>
   all.map(([id, name, rare, desc2]) => ({
     id,
     icon: id,
@@ -35,12 +34,7 @@ export const materialsOf = (all: readonly Material[], ...getway: number[]): read
     rare,
     desc2,
     desc1: '材料',
-    getway,
     mainType: ItemConst.MAINTYPE_ITEM,
     subType: ItemConst.ITEM_SUBTYPE_COMMON,
   }));
-export const growthItems = [
-  ...materialsOf(forFighters, Panel.DRILL_SHOP),
-  ...materialsOf(forLearners, Panel.ARENA_SHOP),
-  ...materialsOf(forSpirits, Panel.WISHING_SHOP),
-];
+export const growthItems = materialsOf([...forFighters, ...forLearners, ...forSpirits]);

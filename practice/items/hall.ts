@@ -3,7 +3,6 @@ import { type ItemKind, iconOf } from '../../art/items';
 import { heroes } from '../../art/people';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
-import { Panel } from '../../src/data/Panel';
 import type { Perk } from '../heroes/shared';
 import { type Material, materialsOf } from './growth';
 import type { Template } from './template';
@@ -25,12 +24,10 @@ const materials: Material[] = [
   [PATTERN_STONE, '灵纹石', 4, '强化英杰殿的灵纹所需。'],
   [CURIO_SAND, '奇珍砂', 4, '奇物升星与觉醒所需。'],
   [CURIO_DEW, '天工露', 6, '奇物觉醒所需。'],
+  [HERO_SPIRIT, '英灵', 5, '武将升星时留下的英灵，归于英杰殿的神像。'],
 ];
 
-export const hallItems = [
-  ...materialsOf(materials, Panel.EXCHANGE_SHOP, 200),
-  ...materialsOf([[HERO_SPIRIT, '英灵', 5, '武将升星时留下的英灵，归于英杰殿的神像。']]),
-];
+export const hallItems = materialsOf(materials);
 
 export interface Curio {
   id: number;
@@ -76,16 +73,14 @@ export const curios: readonly Curio[] = [
 /** Whoever has played for a while has these. */
 export const foundEarly = curios.filter((_, i) => i % 3 !== 2);
 
-const curioShops = [Panel.WISHING_SHOP, Panel.HERO_SOUL_SHOP, Panel.EXCHANGE_SHOP, Panel.DRILL_SHOP];
 /** Copies lie in the bag until they are used up. */
-export const curioItems: readonly Template[] = curios.map(({ id, name, icon, rare }, i) => ({
+export const curioItems: readonly Template[] = curios.map(({ id, name, icon, rare }) => ({
   id,
   icon,
   name,
   rare,
   desc1: '奇物',
   desc2: '收藏在英杰殿的奇珍阁中。',
-  getway: [curioShops[i % curioShops.length], 200],
   mainType: MAINTYPE_ITEM,
   subType: ITEM_SUBTYPE_RELIC,
 }));

@@ -4,7 +4,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { PEAK_COIN } from '../items/money';
 import { filled } from '../items/template';
-import { answer, Deed, day, type Goods, type Player, reward } from '../kit';
+import { answer, Deed, day, type Goods, gives, type Player, reward } from '../kit';
 import { sendUnclaimed } from '../mail';
 import { listOf } from '../role';
 import { duties } from '../tasks/duties';
@@ -99,3 +99,5 @@ answer({
     send(player, type);
   },
 });
+
+gives(Panel.KING_WAR, () => [goodsOf(1)]);

@@ -9,7 +9,7 @@ import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { isChosen } from '../fight/lineups';
 import { guildAt } from '../guild/guild';
-import { answer, day, type Goods, give, helps, itemInfo, type Player, state, take } from '../kit';
+import { answer, day, type Goods, give, gives, helps, itemInfo, type Player, state, take } from '../kit';
 import { armiesAt } from '../people/armies';
 import { serverOf } from '../people/crowd';
 import { personAt } from '../people/neighbours';
@@ -223,3 +223,5 @@ helps({
     '每日中午结算，按公会的开采量发放奖励。龙珠皇宫只有一座，就在脉区-1。',
   ],
 });
+
+gives(Panel.DRAGON_LAIR, () => [ITEM_TILI]);

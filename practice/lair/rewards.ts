@@ -1,8 +1,9 @@
 // What digging brings besides: for the player's own coins, and for the place of his guild.
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import type { DragonLairRankInfo } from '../../src/net/records';
 import { guildOf } from '../guild/guild';
-import { answer, day, type Given, type Goods, type Player, reward } from '../kit';
+import { answer, day, type Given, type Goods, gives, type Player, reward } from '../kit';
 import { sendUnclaimed } from '../mail';
 import { prizes } from '../mail/prizes';
 import { listOf } from '../role';
@@ -111,3 +112,5 @@ answer({
     reward(player, { [ITEM_GOLD]: 20_000 });
   },
 });
+
+gives(Panel.DRAGON_LAIR, () => ids.map(goodsOf));

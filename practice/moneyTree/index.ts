@@ -1,8 +1,9 @@
 // The money tree: it bears three times a day.
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import { hasLuck } from '../heroes/shared';
-import { answer, give, itemInfo, now, type Player, role, state, take } from '../kit';
+import { answer, give, gives, itemInfo, now, type Player, role, state, take } from '../kit';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemConst;
 /** The hours at which it bears again. */
@@ -56,3 +57,5 @@ answer({
     sendTree(player);
   },
 });
+
+gives(Panel.MONEY_TREE, () => [ITEM_GOLD]);

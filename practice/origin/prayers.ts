@@ -2,11 +2,12 @@
 import { heroes } from '../../art/people';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import type { DrawResultInfo } from '../../src/net/records';
 import { recruit } from '../draws/recruits';
 import { hasLuck } from '../heroes/shared';
 import { starOf } from '../items/fragments';
-import { answer, type Given, give, itemInfo, type Player, switches, take } from '../kit';
+import { answer, type Given, give, gives, itemInfo, type Player, switches, take } from '../kit';
 
 type Prize = readonly [chance: number, star: 4 | 5, what: 'hero' | 'fragments'];
 
@@ -34,8 +35,9 @@ export const prayers = switches('prayers', {
   star: { about: 'Every prayer brings a hero of so many stars, 4 or 5; 0 leaves it to chance', value: 0 },
 });
 
+const prizesOf = (choice: number) => (choice === DEMONS_AND_IMMORTALS ? rare : usual);
 export function prizeOf(choice: number, random: () => number): Prize {
-  const prizes = choice === DEMONS_AND_IMMORTALS ? rare : usual;
+  const prizes = prizesOf(choice);
   let chance = random() * 100;
   const found = prizes.find(([share]) => {
     chance -= share;
@@ -66,3 +68,11 @@ answer({
     player.send.GC_XIANZHI_DETAIL({ items: all.map(({ body }) => itemInfo(body, 1)) });
   },
 });
+
+gives(Panel.ORIGIN_SUMMONS, () =>
+  [1, 2, 3, 4, DEMONS_AND_IMMORTALS].flatMap((choice) =>
+    prizesOf(choice).flatMap(([, star, what]) =>
+      what === 'fragments' ? answering(choice, star).map(({ body }) => body) : [],
+    ),
+  ),
+);

@@ -7,7 +7,7 @@ import { FIRST_CRYSTAL } from '../heroes/crystals';
 import { growth } from '../heroes/growths';
 import { type Owned, personOf } from '../heroes/heroes';
 import { together } from '../heroes/settled';
-import { catalogue } from '../items/catalogue';
+import { catalogue, itemInfo } from '../items/catalogue';
 import type { Goods } from '../role';
 
 export interface Pendant {
@@ -64,9 +64,9 @@ function ofJob({ id }: Pendant, heroId: number) {
 
 /** As clients see it: in the bag it has a place, on a hero none. */
 export function pendantInfo(pendant: Pendant, index = 0, cnt = 1): Given<ItemInfo> {
-  const item = catalogue.get(pendant.id)!;
+  const item = itemInfo(pendant.id, cnt);
   const attrs = pendantAttributes(pendant);
-  return { ...item, cnt, yupei: [{ ...item.yupei?.[0], yupeiIdx: index, lv: pendant.lv, attrs }] };
+  return { ...item, yupei: [{ ...item.yupei?.[0], yupeiIdx: index, lv: pendant.lv, attrs }] };
 }
 
 export const priceOfPendant = ({ id, lv }: Pendant): Goods => ({

@@ -3,10 +3,12 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { dayOf, events, type PracticeEvent } from '../events/frame';
 import { cityIcons } from '../events/icons';
-import { eachDay, type Goods, itemInfo, type Player, reward } from '../kit';
+import { total } from '../heroes/heroes';
+import { eachDay, type Goods, itemInfo, type Player, reward, role } from '../kit';
 import { sendGift } from '../mail';
 import { product } from '../purchases';
 import { listOf } from '../role';
+import { cardExtra } from '../vip';
 import { holds, privileges } from './held';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHOULINGDAN } = ItemConst;
@@ -51,7 +53,8 @@ function bringDaily(player: Player) {
   for (const [panelId, { name, daily }] of cards) {
     if (!holds(player, panelId) || taken[panelId] === dayOf(player)) continue;
     taken[panelId] = dayOf(player);
-    sendGift(player, name, '今日的礼物已经送到，祝您旗开得胜！', daily);
+    const extra = panelId === Panel.SUPREME_CARD ? cardExtra(role(player).vipLv) : {};
+    sendGift(player, name, '今日的礼物已经送到，祝您旗开得胜！', total([daily, extra]));
   }
 }
 eachDay(bringDaily);

@@ -1,9 +1,11 @@
 // What a floor of the relic is made of. It is another one each day.
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import { RelicCell, relicPlaces } from '../../src/data/RelicCell';
 import type { Member } from '../fight';
 import type { Goods } from '../kit';
+import { gives } from '../kit';
 
 const { DARK, BRIGHT, BARE, ENTRY, ITEM, HEALING, STAMINA, MERCHANT, MONSTER, WEAK_GUARDS } = RelicCell;
 const { STATUE, HERO_STATUE, DOOR, OPEN_DOOR, KEY, CHEST, LOCKED_CHEST } = RelicCell;
@@ -134,3 +136,5 @@ export function unlock(cells: readonly Cell[], key: Cell): Cell[] {
   }
   return [...clear(cells, key), ...locked];
 }
+
+gives(Panel.GUILD_RELIC_FLOOR, () => [forMonsters(1), forStatue(1), forFloor(1)]);

@@ -2,7 +2,7 @@
 import { DAY } from '../../src/base/durations';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
-import type { RoleBaseInfo } from '../../src/net/records';
+import type { ItemInfo, RoleBaseInfo } from '../../src/net/records';
 import { Deed, deed } from '../frame/deeds';
 import type { Player } from '../frame/Player';
 import { inPieces } from '../frame/pieces';
@@ -73,6 +73,19 @@ export const keepApart = (mainType: number, add: (player: Player, item: number, 
   ownBags.set(mainType, add);
 };
 
+/** What an item says that is another thing for everybody. */
+const details = new Map<number, (player: Player) => Given<Partial<ItemInfo>>>();
+export const tellsOf = (item: number, tell: (player: Player) => Given<Partial<ItemInfo>>) => details.set(item, tell);
+const infoFor = (player: Player, item: number, count: number) => ({
+  ...itemInfo(item, count),
+  ...details.get(item)?.(player),
+});
+/** It says something else from now on. */
+export function tellAgain(player: Player, item: number) {
+  const cnt = countOf(player, item);
+  if (cnt) player.send.GC_ITEM_BAG_CHANGE({ itemId: item, cnt, items: [infoFor(player, item, cnt)] });
+}
+
 const growing: ((player: Player) => void)[] = [];
 /** What somebody hears who has reached another level. */
 export const whenGrown = (tell: (player: Player) => void) => {
@@ -129,7 +142,7 @@ export function give(player: Player, goods: Goods) {
       continue;
     }
     mine.items[item] = cnt;
-    player.send.GC_ITEM_BAG_CHANGE({ itemId: item, cnt, items: before ? [] : [itemInfo(item, cnt)] });
+    player.send.GC_ITEM_BAG_CHANGE({ itemId: item, cnt, items: before ? [] : [infoFor(player, item, cnt)] });
     for (const hear of itemChanged) hear(player, item);
   }
   if (Object.keys(goods).some((id) => money[Number(id)])) sendMoney(player);
@@ -198,6 +211,6 @@ export function sendRole(player: Player) {
   player.send.GC_ZZ_HUMAN_INFO({ role: baseOf(player), ...guild, vipLv, createTime, serverOpenTime, isNewRole });
   const all = Object.entries(items).filter(([, count]) => count > 0);
   inPieces(all, (piece, isFirst) =>
-    player.send.GC_BAG_LIST({ isFirst, items: piece.map(([id, count]) => itemInfo(Number(id), count)) }),
+    player.send.GC_BAG_LIST({ isFirst, items: piece.map(([id, count]) => infoFor(player, Number(id), count)) }),
   );
 }

@@ -1,6 +1,7 @@
 // Runes are levelled, cast anew, and one of them refined.
 import { ItemConst } from '../../src/data/ItemConst';
-import { answer, type Goods, itemInfo, type Player, take } from '../kit';
+import { Panel } from '../../src/data/Panel';
+import { answer, type Goods, gives, itemInfo, type Player, take } from '../kit';
 import { listOf } from '../role';
 import { removeRune, runeBag } from './bag';
 import { type Named, type Place, placeOf } from './place';
@@ -141,3 +142,5 @@ answer({
     }
   },
 });
+
+gives(Panel.BAG_RUNES, () => [1, 2, 3].map((stage) => ITEM_DRAGON_RUNE + stage));

@@ -1,7 +1,8 @@
 // Runes are melted into new ones, or broken up. What was melted adds up to a reward.
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
-import { answer, give, isNewcomer, itemInfo, type Player, reward, state, take } from '../kit';
+import { Panel } from '../../src/data/Panel';
+import { answer, give, gives, isNewcomer, itemInfo, type Player, reward, state, take } from '../kit';
 import { ordinary, putRune, removeRune, runeBag } from './bag';
 import { rarityOf } from './rune';
 import { skills, supreme } from './skills';
@@ -77,3 +78,6 @@ answer({
   CG_FUWEN_RARE_SKILL_QUERY: (player, rare) =>
     player.send.GC_FUWEN_RARE_SKILL_QUERY({ rare, skills: [...skills, ...supreme].filter(({ lv }) => lv === rare) }),
 });
+
+gives(Panel.RUNE_SYNTHESIS, () => ordinary.map(({ id }) => productOf(id)));
+gives(Panel.BAG_RUNES, () => [ITEM_JINGHUA]);

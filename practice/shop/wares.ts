@@ -1,12 +1,18 @@
 // What each shop has, and what is paid there.
+
+import { costumes } from '../../art/costumes';
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import { Shop } from '../../src/data/Shop';
 import { CRYSTAL, FRUITS, ofBeasts } from '../items/beasts';
+import { pursesOf } from '../items/boxes';
+import { piecesOf } from '../items/fragments';
 import { gear, otherPendants } from '../items/gear';
 import { SOUL_STONE, SPIRIT_DEW, SPIRIT_FIRE, STAR_DUST, TACTICS_SCROLL, TALENT_BOOK } from '../items/growth';
 import { CURIO_DEW, CURIO_SAND, curios, PATTERN_STONE, RESONANCE_STONE, SANDALWOOD } from '../items/hall';
 import { PEAK_COIN, WEAPON_HAMMER } from '../items/money';
+import { gives } from '../kit';
 import { weaponItems } from '../weapons/weapons';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHOULINGDAN } = ItemConst;
@@ -71,6 +77,11 @@ function exchange(money: number, worth: number, ...own: Short[]): ShopPlan {
   ];
   return { money, shows: all.length, hours: 52, refresh: [ITEM_ZUANSHI, 50], wares: all };
 }
+/** Piece by piece, below all else. */
+const andCostumes = (plan: ShopPlan): ShopPlan => {
+  const all = [...plan.wares, ...wares(...each(costumes.map(piecesOf), 10, 600, 4))];
+  return { ...plan, shows: all.length, wares: all };
+};
 /** The merchants in the guild's relic: the deeper, the rarer, and a little of it each day. */
 const merchant = (floor: number, ...own: Short[]): ShopPlan => ({
   money: ITEM_HUFU_COIN,
@@ -124,6 +135,8 @@ export const plans: Readonly<Partial<Record<number, ShopPlan>>> = {
       [iconOf('box', 3), 1, 120, 2, ingots],
       [iconOf('food', 0), 2, 1600, 0],
       [iconOf('ornament', 28), 1, 99_000, 1, { off: 90 }],
+      ...[0, 1, 2, 3, 5].map((n): Short => [iconOf('gem', n), 1, 16_000, 2]),
+      [iconOf('box', 0), 1, 6000, 5],
     ),
   },
   [Shop.TACTICS]: {
@@ -155,12 +168,17 @@ export const plans: Readonly<Partial<Record<number, ShopPlan>>> = {
   },
   [Shop.TREASURES]: {
     money: ITEM_HUFU_COIN,
-    shows: 9,
+    shows: 10,
     hours: 24,
     wares: wares(
-      ...[20, 24, 28, 33, 37].map((n): Short => [iconOf('treasure', n), 1, 20 * n, 1]),
-      [ItemConst.ITEM_SHENQI_EXP_ID1, 5, 90, 10],
-      [ItemConst.ITEM_SHENQI_EXP_ID2, 20, 40, 0],
+      ...[2, 3, 4, 5, 1, 0].flatMap((tier): Short[] => [
+        ...Array.from(
+          { length: 8 },
+          (_, n): Short => [iconOf('treasure', 8 * tier + n), 1, 20 + 160 * tier + 10 * n, 1],
+        ),
+        [ItemConst.ITEM_SHENQI_EXP_ID1, 5, 90, 10],
+        [ItemConst.ITEM_SHENQI_EXP_ID2, 20, 40, 0],
+      ]),
     ),
   },
   [Shop.DISCOUNT]: exchange(
@@ -169,6 +187,10 @@ export const plans: Readonly<Partial<Record<number, ShopPlan>>> = {
     [ITEM_SHENJIANGLING, 10, 1280, 1, { off: 50, hours: 11 }],
     [iconOf('box', 6), 1, 2880, 1, { off: 60, vipLv: 4 }],
     [iconOf('box', 7), 1, 1680, 2, { off: 75, vipLv: 2, hours: 30 }],
+    [iconOf('box', 10), 1, 980, 1],
+    [iconOf('box', 1), 1, 168, 1],
+    [iconOf('rune', 900), 1, 2400, 1],
+    ...[2, 8, 24].flatMap((hours) => each(pursesOf(hours), 1, 30 * hours, 2)),
     [ITEM_REBORN, 1, 88, 3, { off: 88 }],
     [PRAYER, 1, 360, 5],
     [CHARM, 10, 60, 20],
@@ -197,12 +219,14 @@ export const plans: Readonly<Partial<Record<number, ShopPlan>>> = {
     [SPIRIT_DEW, 20, 2, 20],
     [SPIRIT_FIRE, 5, 5, 10],
   ),
-  [Shop.ARENA]: exchange(
-    ItemConst.ITEM_PATH_106,
-    12,
-    ...fragments(400, 101003, 201004, 301003),
-    [TACTICS_SCROLL, 20, 80, 20],
-    [TALENT_BOOK, 20, 80, 20],
+  [Shop.ARENA]: andCostumes(
+    exchange(
+      ItemConst.ITEM_PATH_106,
+      12,
+      ...fragments(400, 101003, 201004, 301003),
+      [TACTICS_SCROLL, 20, 80, 20],
+      [TALENT_BOOK, 20, 80, 20],
+    ),
   ),
   [Shop.DRILL]: exchange(
     ItemConst.ITEM_PATH_107,
@@ -236,3 +260,19 @@ export const plans: Readonly<Partial<Record<number, ShopPlan>>> = {
     [iconOf('material', 5), 5, 25, 0],
   ),
 };
+
+/** The doors to those that have one of their own. */
+const doors = {
+  [Panel.SHOP]: Shop.GROCERY,
+  [Panel.HERO_SOUL_SHOP]: Shop.HERO_SOULS,
+  [Panel.WISHING_SHOP]: Shop.WISHING,
+  [Panel.ARENA_SHOP]: Shop.ARENA,
+  [Panel.DRILL_SHOP]: Shop.DRILL,
+  [Panel.EXCHANGE_SHOP]: Shop.DISCOUNT,
+  [Panel.DRAGON_LAIR_SHOP]: Shop.DRAGON_LAIR,
+  [Panel.GUILD_RELIC_FLOOR]: Shop.RELIC_11,
+};
+for (const [panel, shop] of Object.entries(doors))
+  gives(Number(panel), () => plans[shop]!.wares.map(({ item }) => item));
+for (const shop of [Shop.RUNES, Shop.TREASURES])
+  gives(Panel.RUNE_SHOP, () => plans[shop]!.wares.map(({ item }) => item));

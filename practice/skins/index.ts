@@ -3,9 +3,24 @@ import { type Costume, costumes } from '../../art/costumes';
 import { heroNamed } from '../../art/people';
 import { AttrId } from '../../src/data/attributes';
 import type { AttrInfo, SkinBagInfo } from '../../src/net/records';
+import { SOUL } from '../draws/recruits';
 import { growth } from '../heroes/growths';
 import { beginner, change, dynamicOf, heroAt, heroBag, type Owned, staticOf } from '../heroes/heroes';
-import { answer, type Given, inPieces, isNewcomer, type Player, state } from '../kit';
+import { PIECES, piecesOf } from '../items/fragments';
+import { filled } from '../items/template';
+import {
+  answer,
+  countOf,
+  type Given,
+  type Goods,
+  give,
+  inPieces,
+  isNewcomer,
+  type Player,
+  reward,
+  state,
+} from '../kit';
+import { itemChanged } from '../role';
 
 const { ATK_RATE, HP_RATE } = AttrId;
 /** By their places in the wardrobe, from 1. */
@@ -16,6 +31,27 @@ const FIRST_OWNED = 9;
 const wardrobe = state('skins', (player) => ({
   owned: isNewcomer(player) ? [] : costumes.slice(0, FIRST_OWNED).map(numberOf),
 }));
+
+/** What the pieces of a costume leave that the player has already. */
+const SCRAPS: Goods = { [SOUL]: 200 };
+
+/** Whoever has all the pieces of a costume has the costume. */
+function sew(player: Player, costume: Costume) {
+  const pieces = piecesOf(costume);
+  const { owned } = wardrobe(player);
+  while (countOf(player, pieces) >= PIECES) {
+    give(player, { [pieces]: -PIECES });
+    if (owned.includes(numberOf(costume))) reward(player, SCRAPS);
+    else {
+      owned.push(numberOf(costume));
+      player.send.GC_BROADCAST({ content: filled('集齐碎片，获得时装「{1}」', costume.name) });
+    }
+  }
+}
+itemChanged.push((player, item) => {
+  const costume = costumes.find((one) => piecesOf(one) === item);
+  if (costume) sew(player, costume);
+});
 
 const attributes = (costume: Costume): AttrInfo[] => [
   { key: ATK_RATE, value: 200 + 50 * (numberOf(costume) % 4) },

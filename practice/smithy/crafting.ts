@@ -1,8 +1,9 @@
 // Lesser pieces of equipment become better ones.
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import { catalogue } from '../items/catalogue';
-import { answer, countOf, type Goods, give, itemInfo, type Player, state, take } from '../kit';
+import { answer, countOf, type Goods, give, gives, itemInfo, type Player, state, take } from '../kit';
 import { listOf } from '../role';
 
 const kinds = ['weapon', 'clothes', 'shoes', 'ornament'] as const;
@@ -64,3 +65,5 @@ answer({
     player.send.GC_EQUIP_HECHENG_QUICK_DO({ items: listOf(made) });
   },
 });
+
+gives(Panel.SMITHY, () => kinds.flatMap((_, i) => productsOf(i + 1)));

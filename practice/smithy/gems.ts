@@ -1,9 +1,12 @@
 // Gems: four of a kind become a better one, and any can be split.
+
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import { catalogue } from '../items/catalogue';
 import { gemAbove } from '../items/gear';
 import { GEM_DUST } from '../items/money';
-import { after, answer, countOf, type Goods, give, itemInfo, type Player, reward, take } from '../kit';
+import { after, answer, countOf, type Goods, give, gives, helps, itemInfo, type Player, reward, take } from '../kit';
 import { listOf } from '../role';
 
 const { ITEM_GOLD, MAINTYPE_GEM } = ItemConst;
@@ -83,4 +86,18 @@ answer({
     player.send.GC_LIANBAO_GEM_FENJIE_DO({ unused: gem, unused2: count });
     reward(player, { [GEM_DUST]: leavings(gem)[GEM_DUST]! * count });
   },
+});
+
+gives(Panel.SMITHY, () => {
+  const gems = [...catalogue.values()].filter(({ mainType }) => mainType === MAINTYPE_GEM);
+  return [GEM_DUST, ...gems.flatMap(({ id }) => productsOf(Array(NEEDED).fill(id))).map(({ id }) => id)];
+});
+
+helps({
+  [Help.GEMS]: [
+    '宝石合成',
+    '四颗形状与等级相同的宝石，可以合成一颗高一级的宝石。',
+    '放入的宝石完全相同时，必得同一种宝石，否则随机得到一种。',
+    '合成消耗宝石粉，用不上的宝石可以分解成宝石粉。',
+  ],
 });

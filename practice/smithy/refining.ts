@@ -1,4 +1,6 @@
 // Great heroes refine their treasures. After every deed the server tells anew how the hero stands.
+
+import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import { change, heroAt, heroBag, type Owned, personOf, removeHero, spentOn } from '../heroes/heroes';
 import {
@@ -17,7 +19,7 @@ import {
 } from '../heroes/refining';
 import { catalogue } from '../items/catalogue';
 import { GEM_DUST } from '../items/money';
-import { answer, type Goods, give, itemInfo, type Player, reward, take } from '../kit';
+import { answer, type Goods, give, helps, itemInfo, type Player, reward, take } from '../kit';
 import { listOf } from '../role';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, EQUIP_SUBTYPE_SHENQI } = ItemConst;
@@ -190,4 +192,14 @@ answer({
       return true;
     });
   },
+});
+
+helps({
+  [Help.REFINED_TREASURES]: [
+    '炼宝',
+    '武将达到8星后，献出两名同阵营的5星武将，即可炼宝。',
+    '炼宝等级越高，可以镶嵌的宝石越多；等级上限随武将的星级提升。',
+    '宝石的形状符合宝魂的要求时，宝魂会给予额外的属性与技能。',
+    '重置炼宝消耗50元宝，返还全部宝石与材料。',
+  ],
 });

@@ -1,6 +1,8 @@
 // Heroes leave for good. They leave behind what was spent on them, and their souls.
+
+import { Panel } from '../../src/data/Panel';
 import { heroAt, type Owned, removeHero, spentOn, total } from '../heroes/heroes';
-import { answer, type Goods, give, type Player } from '../kit';
+import { answer, type Goods, give, gives, type Player } from '../kit';
 import { listOf } from '../role';
 
 const PREVIEW = 1;
@@ -35,3 +37,5 @@ answer({
     player.send.GC_FENJIE({ kind: kind === PREVIEW ? PREVIEW : DONE, items: listOf(goods) });
   },
 });
+
+gives(Panel.HERO_PROMOTION, () => [SOUL]);

@@ -43,6 +43,7 @@ export function duties(
     );
   });
   return {
+    all,
     /** How far the player has come with each of them. */
     listOf,
     isReady: (player: Player) => listOf(player).some(({ state }) => state === 1),

@@ -8,6 +8,7 @@ import {
   Deed,
   day,
   type Goods,
+  gives,
   type Player,
   playersHere,
   reward,
@@ -81,15 +82,23 @@ const kinds = {
 type Kind = keyof typeof kinds;
 const kindOf = (kind: number): Kind => (kind === DAILY ? DAILY : WEEKLY);
 
-/** The last box of a week leads to the gate of origin. */
-const forPilgrims: Goods = { [ItemConst.ITEM_SHENGLINGJZ]: 2, [ItemConst.ITEM_SHENGLINGTM]: 20 };
+/** What only a box brings. The last one of a week leads to the gate of origin, and pays for a small pack. */
+const inBoxes: Readonly<Record<Kind, readonly Goods[]>> = {
+  [DAILY]: [{}, { [ItemConst.ITEM_XUANSHANGCHONGZHI]: 1 }, {}, { [ItemConst.ITEM_SHIKONGCHIP]: 1 }],
+  [WEEKLY]: [
+    {},
+    {},
+    {},
+    { [ItemConst.ITEM_SHENGLINGJZ]: 2, [ItemConst.ITEM_SHENGLINGTM]: 20, [ItemConst.ITEM_DJQ]: 6 },
+  ],
+};
 /** Of income, for the first box. */
 const MINUTES = 30;
-const boxGoods = (player: Player, kind: Kind, place: number): Goods => ({
+const boxGoods = (lv: number, kind: Kind, place: number): Goods => ({
   [ITEM_ZUANSHI]: 20 * (place + 1),
   [ITEM_GOLD]: 50_000 * (place + 1),
-  ...expIn(role(player).lv, MINUTES * (place + 1)),
-  ...(kind === WEEKLY && place === 3 ? forPilgrims : {}),
+  ...expIn(lv, MINUTES * (place + 1)),
+  ...inBoxes[kind][place],
 });
 
 /** Who plays in a page of his own has nobody to tell of the game. */
@@ -117,7 +126,7 @@ function tasksOf(player: Player, kind: Kind) {
       boxID,
       needHuoYue,
       isGet: Number(boxes(player).taken.includes(boxID)),
-      items: listOf(boxGoods(player, kind, boxID)),
+      items: listOf(boxGoods(role(player).lv, kind, boxID)),
     })),
   };
 }
@@ -165,7 +174,14 @@ answer({
       return;
     }
     kinds[kind].boxes(player).taken.push(boxId);
-    reward(player, boxGoods(player, kind, boxId));
+    reward(player, boxGoods(role(player).lv, kind, boxId));
     player.send.GC_DAILYTASK_GET_HUOYUEBOX({ kind, boxId });
   },
 });
+
+gives(Panel.TASKS, () =>
+  ([DAILY, WEEKLY] as const).flatMap((kind) => [
+    ...kinds[kind].tasks.all.map(({ goods }) => goods),
+    ...kinds[kind].thresholds.map((_, place) => boxGoods(1, kind, place)),
+  ]),
+);

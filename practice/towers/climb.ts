@@ -3,7 +3,7 @@ import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { goals, steps } from '../events/goals';
-import { ever, type Goods, type Player, state, switches } from '../kit';
+import { ever, type Goods, gives, type Player, state, switches } from '../kit';
 import { expIn } from '../role/pace';
 import { guardsBy, type Ladder } from './ladder';
 
@@ -108,3 +108,5 @@ export const hasReward = (player: Player, tower: Tower) => rewardsOf(tower).isRe
 export function takeReward(player: Player, tower: Tower, id: number) {
   rewardsOf(tower).take(player, id);
 }
+
+gives(Panel.ILLUSION_TOWER, () => [gainsOf(1)]);

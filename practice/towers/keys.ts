@@ -1,7 +1,8 @@
 // The keys of the sky tower: each opens one floor. Some come back by themselves, others can be bought.
 import { HALF_HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
-import { type Player, regrowing, take } from '../kit';
+import { Panel } from '../../src/data/Panel';
+import { gives, type Player, regrowing, take } from '../kit';
 import { towers } from './climb';
 
 const PRICE = 50;
@@ -17,3 +18,5 @@ export function buyKeys(player: Player, count: number) {
   if (keysOf(player).count + count > MOST_BOUGHT) player.refuse('塔钥已经够多了');
   else if (take(player, { [offer.priceItemId]: PRICE * count })) keysOf.add(player, count);
 }
+
+gives(Panel.ILLUSION_TOWER, () => [KEY]);

@@ -1,7 +1,8 @@
 // The shop of the trial tower. The higher somebody has come, the more of it is open.
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
-import { answer, inPieces, itemInfo, type Player, reward, take, week } from '../kit';
+import { Panel } from '../../src/data/Panel';
+import { answer, gives, inPieces, itemInfo, type Player, reward, take, week } from '../kit';
 import { COIN, trialFloor } from './trial';
 
 const { ITEM_ZHAOJINLIN, ITEM_JINJIEGUO, ITEM_YINGHUN, ITEM_FUWENLV, ITEM_SHENJIANGLING, ITEM_GOLD } = ItemConst;
@@ -60,3 +61,5 @@ answer({
     }
   },
 });
+
+gives(Panel.TRIAL_TOWER, () => wares.map(({ item }) => item));

@@ -9,7 +9,20 @@ import { goals, steps } from '../events/goals';
 import { battles } from '../fight/kinds';
 import { total } from '../heroes/heroes';
 import { filled } from '../items/template';
-import { answer, day, ever, follow, type Goods, give, helps, type Player, reward, state, switches } from '../kit';
+import {
+  answer,
+  day,
+  ever,
+  follow,
+  type Goods,
+  give,
+  gives,
+  helps,
+  type Player,
+  reward,
+  state,
+  switches,
+} from '../kit';
 import { dotAt } from '../notices';
 import { holds, privileges } from '../privileges/held';
 import { product, sells } from '../purchases';
@@ -217,3 +230,5 @@ helps({
     '累计的星星可以换取试炼奖励，层数越高，宝库中可兑换的物品越多。',
   ],
 });
+
+gives(Panel.TRIAL_TOWER, () => [firstGains(1), gainsOf(1)]);

@@ -2,11 +2,12 @@
 import { AttrId } from '../../src/data/attributes';
 import { CAMPS } from '../../src/data/camps';
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import type { AttrInfo } from '../../src/net/records';
 import { briefOf, changeAll, heroAt } from '../heroes/heroes';
 import { whenRaised } from '../heroes/stars';
 import { HERO_SPIRIT, SANDALWOOD } from '../items/hall';
-import { answer, countOf, isNewcomer, itemInfo, type Player, state, take } from '../kit';
+import { answer, countOf, gives, isNewcomer, itemInfo, type Player, state, take } from '../kit';
 import { EVERY, giveHeroes, heroesFor } from './breakthroughs';
 import { News, newsOf } from './news';
 
@@ -122,3 +123,5 @@ answer({
     rise(player);
   },
 });
+
+gives(Panel.HERO_PROMOTION, () => [HERO_SPIRIT]);

@@ -3,7 +3,6 @@ import { divineIconOf, divinePieceOf, hallBodyOf } from '../../art/divine';
 import { type Weapon as Kind, weaponKinds } from '../../art/looks';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
-import { Panel } from '../../src/data/Panel';
 import type { AttrInfo, SkillInfo } from '../../src/net/records';
 import { weaponOfKind } from '../fight/skills';
 import type { Given } from '../frame/wire';
@@ -223,7 +222,6 @@ const soul: Template = {
   name: '兵魂石',
   desc1: '神兵材料',
   desc2: '唤起神兵之魂，使全军更强。',
-  getway: [Panel.DRAGON_LAIR_SHOP],
 };
 
 const pieces = weapons.map(
@@ -236,7 +234,6 @@ const pieces = weapons.map(
     name: filled('{1}残片', name),
     desc1: '神兵残片',
     desc2: '集齐残片可以唤醒神兵，之后用于升星。',
-    getway: [Panel.DRAGON_LAIR_SHOP],
   }),
 );
 

@@ -72,6 +72,7 @@ const eventOf = (gift: Gift): PracticeEvent => {
   return {
     id,
     name,
+    isOver: (player) => isOver(player, gift),
     show(player) {
       player.send.GC_FIRST_CHARGE_GIFT_QUERY({
         activityId: id,

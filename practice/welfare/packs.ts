@@ -2,7 +2,7 @@
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { events, type PracticeEvent } from '../events/frame';
-import { type Goods, type Player, reward, rounds } from '../kit';
+import { type Goods, gives, type Player, reward, rounds } from '../kit';
 import { product } from '../purchases';
 import { listOf } from '../role';
 
@@ -66,3 +66,5 @@ events(
     }),
   ),
 );
+
+gives(Panel.WEEKLY_PACKS, () => kinds[1].prices.map(goodsOf));

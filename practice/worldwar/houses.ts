@@ -1,10 +1,11 @@
 // Where nobody fights: the treasury, the market and the scholars' pavilion.
 import { ItemConst } from '../../src/data/ItemConst';
+import { Panel } from '../../src/data/Panel';
 import { BuildType } from '../../src/features/worldwar/buildings/kinds';
 import { BuildState } from '../../src/features/worldwar/map/states';
-import { answer, type Goods, give, type Player, take } from '../kit';
+import { answer, type Goods, give, gives, type Player, take } from '../kit';
 import { listOf } from '../role';
-import { cities, cityIds } from './cities';
+import { cities, cityIds, prizeOf, spoilsOf } from './cities';
 import { drawn, drawsLeft, stateAt } from './land';
 import { questions } from './questions';
 import { tellChanges, won } from './tell';
@@ -136,3 +137,8 @@ answer({
     if (isRight) won(player, PAVILION, 1);
   },
 });
+
+gives(Panel.WORLD_WAR, () => [
+  ...treasures,
+  ...Object.values(cities).flatMap((city) => [spoilsOf(city), prizeOf(city)]),
+]);

@@ -9,7 +9,7 @@ import { BuildState } from '../../src/features/worldwar/map/states';
 import { battles } from '../fight/kinds';
 import { armyOf } from '../fight/lineups';
 import { connection } from '../frame/server';
-import { after, answer, day, give, helps, itemInfo, now, type Player, reward, take } from '../kit';
+import { after, answer, day, give, gives, helps, itemInfo, now, type Player, reward, take } from '../kit';
 import { crowdOf } from '../people/crowd';
 import { listOf } from '../role';
 import { bonusOf } from './buffs';
@@ -170,3 +170,5 @@ helps({
     '每周按战绩发放奖励，第一名将受万人膜拜。',
   ],
 });
+
+gives(Panel.WORLD_WAR, () => [ITEM_TILI]);

@@ -11,7 +11,7 @@ import { personOf } from '../../heroes';
 import { total } from '../../heroes/heroes';
 import { strangerOf } from '../../heroes/sharing';
 import { filled } from '../../items/template';
-import { answer, type Goods, give, helps, reward, role } from '../../kit';
+import { answer, type Goods, give, gives, helps, reward, role } from '../../kit';
 import { listOf } from '../../role';
 import { bonusOf, sendHelp } from './goddesses';
 import { drillLeft, gainsOf, guardians, guards, isNext, march, pass, record, sendHeroes, wounds } from './march';
@@ -110,3 +110,5 @@ helps({
     '以前通过的关卡可以一键扫荡。',
   ],
 });
+
+gives(Panel.DRILL, () => [gainsOf(1)]);

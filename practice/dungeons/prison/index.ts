@@ -20,6 +20,7 @@ import {
   type Given,
   type Goods,
   give,
+  gives,
   helps,
   kindsIn,
   type Player,
@@ -259,3 +260,5 @@ helps({
     '上次轻松取胜的阵，下次出阵时直接通过。',
   ],
 });
+
+gives(Panel.PRISON, () => [payAt(1)]);

@@ -1,7 +1,9 @@
 // The calendar of the month.
+
+import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
-import { day, isNewcomer, itemInfo, type Player, reward, rounds } from '../../kit';
+import { day, helps, isNewcomer, itemInfo, type Player, reward, rounds } from '../../kit';
 import { whenPaid } from '../../purchases';
 import { events } from '../frame';
 import { cityIcons } from '../icons';
@@ -78,3 +80,12 @@ events({
 
 /** Whoever pays for something can take the day's reward once more. */
 whenPaid((player) => signs(player).paid.push(todayOf(player)));
+
+helps({
+  [Help.SIGN_IN]: [
+    '每日签到',
+    '每天可以签到一次，错过的日子可以依次补签。',
+    '当日有过充值，可以把当天的奖励再领取一次。',
+    '每30天为一轮，结束后重新开始。',
+  ],
+});

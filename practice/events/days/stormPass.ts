@@ -13,6 +13,7 @@ import {
   Deed,
   day,
   type Goods,
+  gives,
   helps,
   itemInfo,
   type Player,
@@ -208,3 +209,5 @@ helps({
     '盛典结束后，未领取的奖励不再补发。',
   ],
 });
+
+gives(Panel.THEME_TOKEN_DAILY, () => [STORM_TOKEN]);

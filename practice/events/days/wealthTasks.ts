@@ -11,6 +11,7 @@ import {
   Deed,
   day,
   give,
+  gives,
   helps,
   itemInfo,
   type Player,
@@ -148,3 +149,5 @@ helps({
     '六个奖品全部兑换后，可以免费领取财神大奖。',
   ],
 });
+
+gives(Panel.WEALTH_GOD_TASKS, () => [LUCKY_HAMMER]);

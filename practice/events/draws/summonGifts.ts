@@ -1,6 +1,7 @@
 // Packs for money around the hero of an event, and a free box each day.
 import { ItemConst } from '../../../src/data/ItemConst';
-import { day, type Goods, type Player, reward } from '../../kit';
+import { EVENTS } from '../../items/ways';
+import { day, type Goods, gives, type Player, reward } from '../../kit';
 import { product } from '../../purchases';
 import { listOf } from '../../role';
 import { roundOf } from '../calendar';
@@ -41,6 +42,7 @@ export function giftShop({ gifts, firstOffer, name, packs, token }: GiftShop): P
   const round = roundOf(gifts);
   /** How many of the packs, by their numbers. */
   const shop = round.state(`packs ${gifts}`, () => ({ bought: {} as Record<number, number> }));
+  gives(EVENTS, () => packs.map(({ goods }) => goods));
   const isBoxFull = (player: Player) => !boxes(player).taken.includes(gifts);
   const offers = packs.map(({ cost }, i) => product(firstOffer + i, cost, name));
   const leftOf = (player: Player, buyId: number) => TIMES - (shop(player).bought[buyId] ?? 0);

@@ -4,7 +4,8 @@ import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { winLine, winsOfOthers } from '../../draws/wins';
 import { filled } from '../../items/template';
-import { answer, Deed, deed, give, helps, itemInfo, type Player, role, rounds, switches, take } from '../../kit';
+import { EVENTS } from '../../items/ways';
+import { answer, Deed, deed, give, gives, helps, itemInfo, type Player, role, rounds, switches, take } from '../../kit';
 import { events, type PracticeEvent, showAgain, withEvent } from '../frame';
 import { cityIcons } from '../icons';
 import { drawn, goodsOf, infoOf, type Prize, prize } from '../luck';
@@ -197,3 +198,7 @@ helps({
   [Help.DIVINE_WHEEL]: ['神奇转盘', '每转一次消耗一颗幸运石。', '剑锋所指，便是你的奖品。'],
   [Help.DIVINE_WHEEL_PRIZES]: ['奖品说明', '转盘上的八件奖品都可以重复获得。', '元宝与五星武将碎片最为难得。'],
 });
+
+gives(EVENTS, () =>
+  Object.values(all).flatMap(({ prizes, besides }) => [...prizes.map(({ item }) => item), besides ?? []].flat()),
+);

@@ -1,9 +1,10 @@
 // A festival: things to do, packs to buy, and a gift each day.
 import { Combat } from '../../../src/data/Combat';
+import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { filled } from '../../items/template';
-import { Deed, day, type Goods, type Player, reward, role, rounds } from '../../kit';
+import { Deed, day, type Goods, helps, type Player, reward, role, rounds } from '../../kit';
 import { product } from '../../purchases';
 import { listOf } from '../../role';
 import { events, type PracticeEvent } from '../frame';
@@ -214,4 +215,13 @@ events({
     doing('武将升级{1}次', [10, 50, 100], Panel.HEROES, HERO_LEVEL),
   ),
   ...Object.fromEntries(shops.map((shop, place) => [shop.page, shopOf(shop, place)])),
+});
+
+helps({
+  [Help.FESTIVAL_GOALS]: [
+    '节日目标',
+    '活动期间达成目标，即可领取对应的奖励。',
+    '点击「前往」，可以直达完成目标的地方。',
+    '每7天为一期，下一期的目标重新开始。',
+  ],
 });

@@ -4,7 +4,8 @@ import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { FIREWORK_POWDER, ROCKET } from '../../items/money';
-import { answer, Deed, day, type Goods, give, helps, itemInfo, type Player, take, whenDone } from '../../kit';
+import { EVENTS } from '../../items/ways';
+import { answer, Deed, day, type Goods, give, gives, helps, itemInfo, type Player, take, whenDone } from '../../kit';
 import { listOf } from '../../role';
 import { roundOf } from '../calendar';
 import { events, showAgain, withEventOn } from '../frame';
@@ -89,3 +90,5 @@ helps({
     '国庆登录、国庆礼包和国庆商城也能得到烟花火药。',
   ],
 });
+
+gives(EVENTS, () => [ROCKET]);

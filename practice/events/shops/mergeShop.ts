@@ -20,7 +20,7 @@ events({
       { item: ITEM_JINJIEGUO, count: 500, money: ITEM_GOLD, price: 120_000, limit: 5, off: 80 },
       { item: ITEM_YINGHUN, count: 8000, money: ITEM_GOLD, price: 96_000, limit: 5, off: 60 },
       { item: iconOf('box', 4), count: 1, money: ITEM_ZUANSHI, price: 680, limit: 1, off: 85 },
-      { item: iconOf('box', 26), count: 1, money: ITEM_ZUANSHI, price: 120, limit: 6 },
+      { item: iconOf('box', 26), count: 1, money: ITEM_ZUANSHI, price: 120, limit: 6, off: 80 },
     ],
   }),
 });

@@ -31,10 +31,18 @@ const offers: readonly Offer[] = [
   { item: 201001, count: 10, limit: 5, money: ITEM_ZUANSHI, price: 360 },
   { item: 102001, count: 10, limit: 5, money: ITEM_ZUANSHI, price: 360 },
   { item: ITEM_SHOULINGDAN, count: 100, limit: 0, money: ITEM_GOLD, price: 60_000 },
+  { item: 401001, count: 10, limit: 5, money: ITEM_ZUANSHI, price: 360 },
+  { item: iconOf('box', 10), count: 1, limit: 1, cost: 12 },
+  { item: iconOf('gem', 15), count: 1, limit: 2, money: ITEM_ZUANSHI, price: 280 },
 ];
+/** So many of them are there in a week, and others in the next one. */
+const SHOWN = 9;
 const productOf = ({ cost = 0 }: Offer, i: number) => product(FIRST_ID + i, cost, '特惠商城');
 
-const shop = rounds(7).state('ownShop', () => ({ bought: offers.map(() => 0) }));
+const week = rounds(7);
+const shownTo = (player: Player) =>
+  Array.from({ length: SHOWN }, (_, i) => (i + 5 * week(player).passed) % offers.length);
+const shop = week.state('ownShop', () => ({ bought: offers.map(() => 0) }));
 const gift = day.state('ownShopGift', () => ({ isTaken: false }));
 
 function give(player: Player, i: number, count: number) {
@@ -53,27 +61,33 @@ events({
         panelId,
         limitType: WEEKLY,
         dailyState: Number(!gift(player).isTaken),
-        goods: offers.map((offer, i) => ({
-          index: i + 1,
-          item: itemInfo(offer.item, offer.count),
-          costItem: offer.money ? [{ ...itemInfo(offer.money, offer.price ?? 0), price: offer.price }] : [],
-          BuyItem: offer.cost ? [productOf(offer, i)] : [],
-          maxCanBuy: offer.limit,
-          nowCnt: bought[i],
-          needZhanDouLi: offer.power ?? 0,
-        })),
+        goods: shownTo(player).map((i) => {
+          const offer = offers[i];
+          return {
+            index: i + 1,
+            item: itemInfo(offer.item, offer.count),
+            costItem: offer.money ? [{ ...itemInfo(offer.money, offer.price ?? 0), price: offer.price }] : [],
+            BuyItem: offer.cost ? [productOf(offer, i)] : [],
+            maxCanBuy: offer.limit,
+            nowCnt: bought[i],
+            needZhanDouLi: offer.power ?? 0,
+          };
+        }),
       });
     },
     claim(player, index, count) {
       const offer = offers[index - 1];
-      if (!offer?.money || count < 1) return;
+      if (!shownTo(player).includes(index - 1) || !offer.money || count < 1) return;
       const isOver = offer.limit && shop(player).bought[index - 1] + count > offer.limit;
       if (isOver) player.refuse('已达到购买上限');
       else if (role(player).zhandouli < (offer.power ?? 0)) player.refuse('战力不足');
       else if (take(player, { [offer.money]: (offer.price ?? 0) * count })) give(player, index - 1, count);
     },
     offers: (player) =>
-      offers.flatMap((offer, i) => (offer.cost && shop(player).bought[i] < offer.limit ? [productOf(offer, i)] : [])),
+      shownTo(player).flatMap((i) => {
+        const offer = offers[i];
+        return offer.cost && shop(player).bought[i] < offer.limit ? [productOf(offer, i)] : [];
+      }),
     bought: (player, buyId) => give(player, buyId - FIRST_ID, 1),
     isRed: (player) => !gift(player).isTaken,
   },

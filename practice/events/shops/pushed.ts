@@ -9,25 +9,17 @@ import { events, showIcon, turns } from '../frame';
 import { cityIcons } from '../icons';
 
 const FIRST_ID = 701;
+/** How many times the ingots come that the same money buys elsewhere, by the class that clients know. */
+const rebates = [6, 8, 10, 12, 15, 18];
+const worth = (cost: number, fanli: number, more: Goods) => ({
+  cost,
+  fanli,
+  goods: { [ItemConst.ITEM_ZUANSHI]: 10 * cost * rebates[fanli - 1], ...more },
+});
 const offers: readonly { desc: string; cost: number; fanli: number; goods: Goods }[] = [
-  {
-    desc: '新的征程，粮草先行！',
-    cost: 6,
-    fanli: 1,
-    goods: { [ItemConst.ITEM_ZUANSHI]: 360, [ItemConst.ITEM_YINGHUN]: 2000 },
-  },
-  {
-    desc: '良将难求，错过不再！',
-    cost: 30,
-    fanli: 4,
-    goods: { [ItemConst.ITEM_JINJIEGUO]: 600, [ItemConst.ITEM_YINGHUN]: 12_000 },
-  },
-  {
-    desc: '兵贵神速，更上一层！',
-    cost: 68,
-    fanli: 6,
-    goods: { [ItemConst.ITEM_ZUANSHI]: 6800, [ItemConst.ITEM_SHOULINGDAN]: 900 },
-  },
+  { desc: '新的征程，粮草先行！', ...worth(6, 1, { [ItemConst.ITEM_YINGHUN]: 2000 }) },
+  { desc: '良将难求，错过不再！', ...worth(30, 2, { [ItemConst.ITEM_YINGHUN]: 12_000 }) },
+  { desc: '兵贵神速，更上一层！', ...worth(68, 3, { [ItemConst.ITEM_SHOULINGDAN]: 900 }) },
 ];
 
 /** They come each day, and whenever somebody says so. */

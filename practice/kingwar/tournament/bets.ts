@@ -1,7 +1,9 @@
 // In each stage, everybody can bet on one match: the closest one.
+
+import { Panel } from '../../../src/data/Panel';
 import type { Player } from '../../frame/Player';
 import { GUESS_COIN } from '../../items/money';
-import { after, answer, countOf, give, itemInfo, playersHere, take } from '../../kit';
+import { after, answer, countOf, give, gives, itemInfo, playersHere, take } from '../../kit';
 import { type Match, playersIn, rivalsIn, roleOf, sidesOf, winnerOf } from './matches';
 import { isDecided, nowIn, Phase, Stage, toldNow, tournament, whenReached } from './stages';
 
@@ -144,3 +146,5 @@ answer({
       }),
     }),
 });
+
+gives(Panel.KING_WAR, () => [GUESS_COIN]);

@@ -65,7 +65,7 @@ test('runes are looked at before they are bought, one by one or several', async 
   ShopBuyPanel.instance.close();
 
   await game.press('place.btnTab.item1', 'goods[0].buy.press', 'buttons[0]', 'btnConfirm');
-  expect(game.player.items[COIN]).toBe(12);
+  expect(game.player.items[COIN]).toBe(72);
   RewardCommonPanel.instance.close();
   await game.press('place.btnTab.item0', 'place.btnTab.item1');
   // Each shop is asked for once, and told anew after what was bought.

@@ -61,7 +61,7 @@ test('of all products only ingots are listed, with what comes on top', () => {
   expect(extras()).toEqual([
     { value: '+300', label: '首次双倍' },
     { value: '+300', label: '双倍奖励' },
-    { value: '+300', label: '' },
+    { value: '', label: '' },
   ]);
   RoleData.projectName = 'tamrik';
   expect(extras()[0]).toEqual({ value: '首充送+900', label: '首次4倍' });
@@ -75,10 +75,10 @@ test('pushed packs come by themselves, are bought one by one, and go', async () 
   await game.step(1000);
   expect(game.text('txtRebate')).toContain('600%');
   await game.press('btnNext');
-  expect(game.text('txtRebate')).toContain('1200%');
+  expect(game.text('txtRebate')).toContain('800%');
   await game.press('btnPrev', 'btnBuy');
   expect(game.player.diamonds).toBe(360);
-  expect(game.text('txtRebate')).toContain('1200%');
+  expect(game.text('txtRebate')).toContain('800%');
   // The pack on show runs out, and with the last one the way there.
   expect(game.text('MainScreen')).toContain('限时特惠');
   await game.step(20_000);

@@ -5,6 +5,7 @@ import { connection } from '../../../../practice/frame/server';
 import { give } from '../../../../practice/role';
 import { startGame } from '../../../../test/game';
 import { EventBus } from '../../../data/EventBus';
+import { ItemConst } from '../../../data/ItemConst';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
 import { BagUsePanel } from './BagUsePanel';
@@ -12,6 +13,7 @@ import { ItemInfoPanel } from './ItemInfoPanel';
 
 const CHEST = iconOf('box', 0);
 const GIFT = iconOf('box', 1);
+const SEAL = ItemConst.ITEM_SHENJIANGLING;
 /** Two hours of silver. */
 const PURSE = iconOf('box', 20);
 const GUAN_YU = 201001;
@@ -65,7 +67,7 @@ test('what may be in an item is shown as long as the player looks at it', async 
 
 test('an item that pays idle income says how much, also when it is the only one', async () => {
   const incomeOf = async (held: number) => (await shown({ [PURSE]: held }, PURSE)).text('boxCount');
-  expect(await incomeOf(1)).toBe('12000');
+  expect(await incomeOf(1)).toBe('11040');
   expect(await incomeOf(3)).toContain('1/3');
 });
 
@@ -101,10 +103,10 @@ test('the way to strengthen a piece is for the one that the player still looks a
 });
 
 test('the ways to an item lead to their panels, but for activities nothing opens', async () => {
-  const game = await shown({ [CHEST]: 1 }, CHEST);
+  const game = await shown({ [SEAL]: 1 }, SEAL);
   await game.press('buttons[0]');
-  expect(game.text('boxWays')).toBe('挂机掉落\n每日任务\n活动获取');
-  await game.press('list[2].btnWay');
+  expect(game.text('boxWays')).toBe('沙场点将\n周礼包\n试炼塔\n折扣兑换\n活动获取');
+  await game.press('list[4].btnWay');
   expect(ItemInfoPanel.instance.inStage()).toBe(true);
   await game.press('list[0].btnWay');
   expect(ItemInfoPanel.instance.inStage()).toBe(false);

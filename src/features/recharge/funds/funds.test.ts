@@ -49,7 +49,7 @@ test('super funds are for holders of the supreme card, and all buyers together b
 
   await game.press('btnReward');
   await game.step(500);
-  expect(game.text('txtCount')).toContain('1268');
+  expect(game.text('txtCount')).toContain('400');
   await game.press('tasks[0].claim.take');
   RewardCommonPanel.instance.close();
   expect(game.player.diamonds).toBe(650);

@@ -14,7 +14,7 @@ export const offersToShow = (offers: readonly TopupInfo[]) =>
 
 /** What comes on top of the ingots that are paid for. */
 export function extraOf({ cnt, isDouble, buyItem }: TopupInfo) {
-  if (!buyItem.isFirst) return { value: `+${cnt}`, label: isDouble === 1 ? '双倍奖励' : '' };
+  if (!buyItem.isFirst) return isDouble === 1 ? { value: `+${cnt}`, label: '双倍奖励' } : { value: '', label: '' };
   if (isTAMRIK()) return { value: Lang.fill('首充送{1}', [`+${3 * cnt}`]), label: '首次4倍' };
   return { value: `+${cnt}`, label: '首次双倍' };
 }
