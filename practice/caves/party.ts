@@ -5,7 +5,7 @@ import type { AttrInfo, HeroBriefInfo } from '../../src/net/records';
 import type { Fight, Member, Team } from '../fight';
 import { helpersAt, placesOf } from '../fight/lineups';
 import { foesBy, heroBy, measureOf } from '../fight/measured';
-import { briefOf, heroAt, heroBag, personOf, powerOf, strengthOf } from '../heroes';
+import { briefOf, fightingWith, heroAt, heroBag, personOf, powerOf } from '../heroes';
 import type { Given, Player } from '../kit';
 import { baseOf } from '../role';
 import { adventure, type Companion, isOver, type Strategy, storyHere } from './progress';
@@ -77,8 +77,17 @@ export function armyOf(player: Player): Team {
     const hero = heroAt(player, index);
     const life = party[index];
     if (!hero || !life || helping[i]) return [];
-    const attrs = strengthened(player, hero.id, strengthOf(hero));
-    return [{ ...briefOf(player, hero), attrs, index: i + 1, bagIndex: index, ...life }];
+    const { attrs, ...others } = fightingWith(hero);
+    return [
+      {
+        ...briefOf(player, hero),
+        ...others,
+        attrs: strengthened(player, hero.id, attrs),
+        index: i + 1,
+        bagIndex: index,
+        ...life,
+      },
+    ];
   });
   const others = helping.flatMap((number, i) => {
     const companion = companions[number - 1];

@@ -1,5 +1,5 @@
 // Whom skills are for. Whoever stands in front protects those behind.
-import { type Fighter, isAlive, sideOf } from './fighters';
+import { type Fighter, isAlive, isFront, lifeLeft, sideOf } from './fighters';
 
 const aims = {
   /** One of the first row that still stands. */
@@ -25,16 +25,13 @@ interface Field {
   mix(all: Fighter[]): Fighter[];
 }
 
-const isFront = ({ pos }: Fighter) => (pos - 1) % 6 < 2;
-
 /** The other row when nobody is left in the wanted one. */
 function row(fighters: Fighter[], front: boolean) {
   const wanted = fighters.filter((fighter) => isFront(fighter) === front);
   return wanted.length ? wanted : fighters;
 }
 
-const share = ({ hp, hpMax }: Fighter) => hp / hpMax;
-const weakest = (fighters: Fighter[]) => fighters.toSorted((a, b) => share(a) - share(b));
+const weakest = (fighters: Fighter[]) => fighters.toSorted((a, b) => lifeLeft(a) - lifeLeft(b));
 
 export const isHelp = (aim: Aim) => aim === 'hurt' || aim === 'allies';
 

@@ -3,7 +3,7 @@ import { AttrId } from '../../src/data/attributes';
 import { PERCENT } from '../heroes/settled';
 import { buffOf } from './buffs';
 import { precision, restraint } from './camps';
-import { amountOf, type Fighter, factorOf, isFighter, type Striker } from './fighters';
+import { amountOf, type Fighter, factorOf, isFighter, liftOf, type Striker } from './fighters';
 import { flags } from './record';
 
 /** How fast fights are decided. */
@@ -38,9 +38,16 @@ const inGreatSkills: Readonly<Record<number, number>> = {
   [ZENGSHANG_RATE]: AttrId.WS_ZENGSHANG_RATE,
 };
 
+const rates: Readonly<Record<number, number>> = { [ATK]: AttrId.ATK_RATE, [DEF]: AttrId.DEF_RATE };
+
 /** How much life a blow takes, shields aside; `power` is the skill's. */
 export function blowOf(attacker: Striker, target: Fighter, power: number, random: () => number, isGreat = false) {
-  const value = (one: Striker, key: number) => amountOf(one, key) + (isGreat ? amountOf(one, inGreatSkills[key]) : 0);
+  const value = (one: Striker, key: number) => {
+    const other = one === attacker ? target : undefined;
+    const lift = (rate: number) => liftOf(one, rate, other, isGreat && one === attacker);
+    const own = amountOf(one, key) + (isGreat ? amountOf(one, inGreatSkills[key]) : 0) + lift(key);
+    return rates[key] ? own * (1 + lift(rates[key]) / PERCENT) : own;
+  };
   const share = (one: Striker, key: number) => value(one, key) / PERCENT;
 
   function luck() {

@@ -10,7 +10,11 @@ import { type Fighter, fightersOf } from './fighters';
 import { rivals } from './rivals';
 
 const order = (seed: number) => ({
-  attackers: { ...rivals('甲', seed, { lv: 50, star: 5 + (seed % 7) }), beast: 90_000 + (seed % 10) },
+  attackers: {
+    ...rivals('甲', seed, { lv: 50, star: 5 + (seed % 7) }),
+    beast: 90_000 + (seed % 10),
+    effects: { 'turn heal': 1, 'strike harm': 1 } as const,
+  },
   defenders: { ...rivals('乙', seed + 1000, { lv: 50, star: 5 + (seed % 7) }), beast: 90_001 },
   seed,
   type: 1,

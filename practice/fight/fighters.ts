@@ -1,13 +1,15 @@
 // Who fights: line-ups become fighters with life, strength and skills.
+import { weaponKinds } from '../../art/looks';
 import type { Hero } from '../../art/people';
 import { AttrId } from '../../src/data/attributes';
 import type { AttrInfo, HeroBriefInfo, RoleBaseInfo } from '../../src/net/records';
 import type { Given } from '../frame/wire';
-import { grownAs, personOf, strengthOf } from '../heroes';
+import { effectsOf, grownAs, personOf, strengthOf } from '../heroes';
 import { PERCENT, settled } from '../heroes/settled';
 import { type Buff, buffOf } from './buffs';
 import { bonusOf } from './camps';
-import { beastSkill, greatSkillOf, plainSkillOf, type Skill, type Weapon, weaponOf } from './skills';
+import { deedsOf, type Effects, joined, lastingOf, passingOf, type State } from './effects';
+import { beastSkill, greatSkillOf, plainSkillOf, type Skill, type Weapon, weaponOf, weaponOfKind } from './skills';
 
 /** A hero in its place. Lists of `HeroBriefInfo` will do: `index` is the place, 1 and 2 in front, 3 to 6 behind. */
 export interface Member
@@ -21,6 +23,10 @@ export interface Member
   mp?: number;
   /** With all that he wears and has learned. Otherwise they follow from level, star and grade. */
   attrs?: readonly Given<AttrInfo>[];
+  /** All that his skills do, likewise. */
+  effects?: Effects;
+  /** The divine weapon that he carries. Great heroes who are in nobody's bag have one of their own. */
+  weapon?: number;
   /** The hero's number in the bag of his owner. */
   bagIndex?: number;
 }
@@ -30,12 +36,16 @@ export interface Team {
   heros: readonly Member[];
   /** What makes all of them stronger: `[{ key: AttrId.ATK_RATE, value: 2000 }]` */
   bonus?: readonly AttrInfo[];
+  /** What works for each of them besides. */
+  effects?: Effects;
   /** All that they do hurts so many times as much. */
   force?: number;
   /** Whose line-up it is. */
   role?: Given<RoleBaseInfo>;
   /** The body of its beast: 90000 to 90009. */
   beast?: number;
+  /** How far the beast's skill has risen. */
+  roar?: number;
 }
 
 export const FULL = 100;
@@ -46,7 +56,7 @@ export interface Striker {
   readonly pos: number;
   readonly camp: number;
   readonly force: number;
-  /** By their ids. What works at this moment is read with `amountOf` and `shareOf`. */
+  /** By their ids, read with `amountOf` and `shareOf`. */
   readonly attributes: ReadonlyMap<number, number>;
   /** At 100 comes the great skill. */
   mp: number;
@@ -65,8 +75,16 @@ export interface Fighter extends Striker {
   readonly plain: Skill;
   readonly great: Skill;
   readonly weapon?: Weapon;
+  /** What his skills do at which moment, and what is higher now and then. */
+  readonly deeds: ReturnType<typeof deedsOf>;
+  readonly passing: ReturnType<typeof passingOf>;
   hp: number;
   buffs: Buff[];
+  round: number;
+  /** How many he has beaten. */
+  defeats: number;
+  /** His life has been low once. */
+  isShaken: boolean;
 }
 
 export interface Beast extends Striker {
@@ -93,12 +111,17 @@ const WITH_WEAPON = 9;
 
 const nothingDone = () => ({ hurt: 0, healed: 0, suffered: 0, turns: 0 });
 
+const weaponFor = ({ weapon, bagIndex, star = 1 }: Member, hero: Hero) => {
+  if (weapon) return weaponOfKind(weaponKinds[weapon - 1]);
+  return !bagIndex && star >= WITH_WEAPON ? weaponOf(hero) : undefined;
+};
+
 /** Whoever has not fallen in an earlier fight. */
 export const isFit = ({ hp = 0, hpMax = 0 }: Member) => !hpMax || hp > 0;
 
 /** `first` is the place before the side's first: 0 or 6. Chance makes no two fighters equally fast. */
 export function fightersOf(
-  { heros, bonus: given = [], force = 1 }: Team,
+  { heros, bonus: given = [], effects: common, force = 1 }: Team,
   first: 0 | 6,
   random: () => number,
 ): Fighter[] {
@@ -106,12 +129,20 @@ export function fightersOf(
     const hero = personOf(member.id ?? 0);
     return hero ? [{ member, hero }] : [];
   });
-  const bonus = [...bonusOf(known.map(({ hero }) => hero.camp)), ...given];
+  const learned = known.map(({ member }) => joined(member.effects ?? effectsOf(grownAs(member)), common));
+  const bonus = [
+    ...bonusOf(known.map(({ hero }) => hero.camp)),
+    ...given,
+    ...learned.flatMap((effects) => lastingOf(effects, 'all')),
+  ];
   return known.map(({ member, hero }, i) => {
+    const effects = learned[i];
     const { index = i + 1, lv = 1, star = 1, quality = 0, hp = 0, hpMax: hpBefore = 0, boss = 0 } = member;
     const own = member.attrs ?? strengthOf(grownAs({ id: hero.body, lv, star, quality }));
     const job = jobs[hero.job];
-    const attributes = new Map(settled(own as AttrInfo[], bonus).map(({ key, value }) => [key, value]));
+    const attributes = new Map(
+      settled(own as AttrInfo[], bonus, lastingOf(effects, 'always')).map(({ key, value }) => [key, value]),
+    );
     const times = (key: number, factor: number) => attributes.set(key, (attributes.get(key) ?? 0) * factor);
     times(AttrId.ATK, job.atk * (boss ? 1.5 : 1));
     times(AttrId.SPEED, job.speed * (0.9 + 0.2 * random()));
@@ -132,10 +163,15 @@ export function fightersOf(
       force,
       attributes,
       plain: plainSkillOf(hero),
-      great: greatSkillOf(hero),
+      great: greatSkillOf(hero, star),
+      deeds: deedsOf(effects),
+      passing: passingOf(effects),
       buffs: [],
+      round: 1,
+      defeats: 0,
+      isShaken: false,
       done: nothingDone(),
-      weapon: star >= WITH_WEAPON ? weaponOf(hero) : undefined,
+      weapon: weaponFor(member, hero),
     };
   });
 }
@@ -144,20 +180,50 @@ export function fightersOf(
 export const lifeOf = (member: Member) =>
   fightersOf({ heros: [{ ...member, hp: 0, hpMax: 0 }] }, 0, () => 0)[0]?.hpMax ?? 0;
 
-/** How much of something a fighter has at this moment. */
+/** How often something is so for a fighter at this moment; `other` is whom he strikes. */
+const timesOf: Readonly<Record<State, (one: Fighter, other?: Fighter, isGreat?: boolean) => boolean | number>> = {
+  first: ({ round }) => round === 1,
+  early: ({ round }) => round <= 2,
+  late: ({ round }) => round >= 3,
+  hurt: (one) => lifeLeft(one) < 0.5,
+  weak: (one) => lifeLeft(one) < WEAK,
+  great: (_, _other, isGreat) => !!isGreat,
+  toFront: (_, other) => !!other && isFront(other),
+  toBack: (_, other) => !!other && !isFront(other),
+  toHurt: (_, other) => !!other && lifeLeft(other) < 0.5,
+  toSlower: (one, other) => !!other && amountOf(other, AttrId.SPEED) < amountOf(one, AttrId.SPEED),
+  defeats: ({ defeats }) => defeats,
+};
+export const WEAK = 0.3;
+export const lifeLeft = ({ hp, hpMax }: Fighter) => hp / hpMax;
+export const isFront = ({ pos }: { pos: number }) => (pos - 1) % 6 < 2;
+
+/** How much higher something is at this moment. */
+export function liftOf(one: Striker, key: number, other?: Striker, isGreat = false) {
+  if (!isFighter(one) || !one.passing.length) return 0;
+  const target = other && isFighter(other) ? other : undefined;
+  return one.passing.reduce(
+    (sum, { state, key: lifted, value }) =>
+      lifted === key ? sum + value * Number(timesOf[state](one, target, isGreat)) : sum,
+    0,
+  );
+}
+export const speedOf = (one: Fighter) => amountOf(one, AttrId.SPEED) * (1 + liftOf(one, AttrId.SPEED_RATE) / PERCENT);
+
+/** How much of something a fighter has. What is higher only now and then comes besides. */
 export const amountOf = ({ attributes }: Striker, key: number) => attributes.get(key) ?? 0;
 /** Of percentages and chances: from 0 to 1. */
 export const shareOf = (one: Striker, key: number) => amountOf(one, key) / PERCENT;
 
 /** As strong as those beside whom it fights. */
-export function beastOf({ beast: body, force = 1 }: Team, pos: 13 | 14, side: readonly Fighter[]): Beast[] {
+export function beastOf({ beast: body, roar, force = 1 }: Team, pos: 13 | 14, side: readonly Fighter[]): Beast[] {
   if (!body || !side.length) return [];
   const atk = side.reduce((sum, fighter) => sum + amountOf(fighter, AttrId.ATK), 0) / side.length;
   const attributes = new Map([
     [AttrId.ATK, atk],
     [AttrId.BAOJI, BEAST_CRITICAL],
   ]);
-  return [{ pos, camp: 0, body, attributes, force, mp: 0, skill: beastSkill(body), done: nothingDone() }];
+  return [{ pos, camp: 0, body, attributes, force, mp: 0, skill: beastSkill(body, roar), done: nothingDone() }];
 }
 
 export const isFighter = (one: Striker): one is Fighter => 'buffs' in one;

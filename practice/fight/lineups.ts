@@ -3,8 +3,8 @@ import type { CombatPosInfo, HeroBriefInfo } from '../../src/net/records';
 import type { Player } from '../frame/Player';
 import { state } from '../frame/state';
 import type { Given } from '../frame/wire';
-import { briefOf, heroAt, heroBag, personOf, powerOf, setMainLineup, strengthOf } from '../heroes';
-import { fightingBody, skinInUse } from '../pets/kept';
+import { briefOf, fightingWith, heroAt, heroBag, personOf, powerOf, setMainLineup } from '../heroes';
+import { beastBeside, fightingBody, skinInUse } from '../pets/kept';
 import { baseOf, role } from '../role';
 import type { Member, Team } from '.';
 import { isSkipped } from './play';
@@ -59,7 +59,7 @@ export const lentTo = (player: Player, type: number) => lenders.get(type)?.(play
 export const membersOf = (player: Player, indexes: readonly number[]) =>
   indexes.flatMap((index, i) => {
     const hero = heroAt(player, index);
-    return hero ? [{ ...briefOf(player, hero), attrs: strengthOf(hero), index: i + 1, bagIndex: index }] : [];
+    return hero ? [{ ...briefOf(player, hero), ...fightingWith(hero), index: i + 1, bagIndex: index }] : [];
   });
 const helpersOf = (player: Player, type: number) =>
   helpersAt(player, type).flatMap((number, i) => {
@@ -72,7 +72,7 @@ export const armyOf = (player: Player, type: number): Team[] =>
   placesOf(player, type).map((team) => ({
     heros: [...membersOf(player, team), ...helpersOf(player, type)],
     role: baseOf(player),
-    beast: fightingBody(player, type),
+    ...beastBeside(player, type),
   }));
 export const teamOf = (player: Player, type: number) => armyOf(player, type)[0];
 

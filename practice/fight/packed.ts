@@ -2,10 +2,11 @@
 
 import type { AttrInfo } from '../../src/net/records';
 import { roleAt } from '../arena/people';
-import { briefOf, grownAs } from '../heroes/heroes';
+import { briefOf, effectsOf, grownAs } from '../heroes/heroes';
 import type { Given, Player } from '../kit';
 import { teamsFor } from '../people/teams';
 import type { Member, Order, Team } from '.';
+import type { Effects } from './effects';
 
 type Packed<T> = Partial<Record<keyof T, unknown>>;
 export interface PackedTeam extends Omit<Team, 'heros' | 'role'> {
@@ -31,18 +32,26 @@ const without = <T extends object>(one: T, usual: Partial<T>, ...changing: (keyo
   ) as Packed<T>;
 
 /** A hero whom nobody has dressed. */
-const plain = (player: Player, { id, index = 0, lv, star, quality }: Member): Member =>
-  briefOf(player, { ...grownAs({ id, lv, star, quality }), index });
+function plain(player: Player, { id, index = 0, lv, star, quality }: Member): Member {
+  const hero = { ...grownAs({ id, lv, star, quality }), index };
+  return { ...briefOf(player, hero), effects: effectsOf(hero) };
+}
 
 const attributesIn = (attrs: readonly Given<AttrInfo>[] = []) =>
   Object.fromEntries(attrs.map(({ key = 0, value = 0 }) => [key, value]));
 
-const packHero = (player: Player, { attrs, ...hero }: Member): Packed<Member> => ({
-  ...without(hero, plain(player, hero), 'id', 'index', 'lv', 'star', 'quality'),
-  ...(attrs && { attrs: attributesIn(attrs) }),
-});
-function unpackHero(player: Player, { attrs, ...hero }: Packed<Member>): Member {
-  const whole = { ...plain(player, hero as Member), ...(hero as Member) };
+function packHero(player: Player, { attrs, effects, ...hero }: Member): Packed<Member> {
+  const usual = plain(player, hero);
+  return {
+    ...without(hero, usual, 'id', 'index', 'lv', 'star', 'quality'),
+    ...(attrs && { attrs: attributesIn(attrs) }),
+    // Nobody forgets what comes with his stars and grades.
+    ...(effects && { effects: without(effects, usual.effects ?? {}) }),
+  };
+}
+function unpackHero(player: Player, { attrs, effects, ...hero }: Packed<Member>): Member {
+  const usual = plain(player, hero as Member);
+  const whole = { ...usual, ...(hero as Member), effects: { ...usual.effects, ...(effects as Effects) } };
   if (!attrs) return whole;
   // Older files have them as they are.
   const all = Array.isArray(attrs) ? attrs : Object.entries(attrs).map(([key, value]) => ({ key: Number(key), value }));

@@ -29,7 +29,7 @@ export interface Skill {
 }
 
 type Effect = `${string}_${Element}`;
-type Plan = Omit<Skill, 'id' | 'look'>;
+export type Plan = Omit<Skill, 'id' | 'look'>;
 
 const melee = 1;
 const column = 2;
@@ -382,8 +382,11 @@ export function plainSkillOf(hero: Hero): Skill {
   };
 }
 
+/** Each star lets great skills strike harder. */
+const byStar = (power: number, star: number) => power * (0.9 + 0.05 * star);
+
 /** Their ids are their heroes'. */
-export function greatSkillOf({ body, job, camp }: Hero): Skill & { name: string } {
+export function greatSkillOf({ body, job, camp }: Hero, star: number): Skill & { name: string } {
   const all = greatSkills[job];
   const { name: usualName, fireType, hit, sound, look, ...plan } = all[((body % 1000) - 1 + camp * 2) % all.length];
   const name = famous[body] ?? usualName;
@@ -391,6 +394,7 @@ export function greatSkillOf({ body, job, camp }: Hero): Skill & { name: string 
     id: body,
     name,
     ...plan,
+    power: byStar(plan.power, star),
     look: {
       skillID: body,
       name,
@@ -406,14 +410,18 @@ export function greatSkillOf({ body, job, camp }: Hero): Skill & { name: string 
 
 const beastElements = ['thunder', 'fire', 'ice', 'wind'] as const satisfies readonly Element[];
 
+/** They roar louder on each tenth level. */
+const BEAST_POWER = 0.8;
+const LOUDER = 0.04;
+
 /** Beasts fill the field with three effects. */
-export function beastSkill(body: number): Skill {
+export function beastSkill(body: number, level = 1): Skill {
   const element = beastElements[body % beastElements.length];
   const attackEffect = `storm_${element},vortex_${element},pillar_${element}`;
   return {
     id: body,
     aim: 'all',
-    power: 0.8,
+    power: BEAST_POWER + LOUDER * (level - 1),
     look: {
       skillID: body,
       attackEffect,
@@ -426,7 +434,7 @@ export function beastSkill(body: number): Skill {
   };
 }
 
-interface Divine {
+interface Divine extends Plan {
   name: string;
   skill: string;
   element: Element;
@@ -434,16 +442,32 @@ interface Divine {
 
 /** Divine weapons strike by themselves while their skills are called out. Each is for those who fight with its like. */
 const divine: Readonly<Record<WeaponKind, Divine>> = {
-  spear: { name: '龙胆枪', skill: '龙啸九天', element: 'wind' },
-  halberd: { name: '方天画戟', skill: '破军之势', element: 'fire' },
-  glaive: { name: '冷艳锯', skill: '斩将夺旗', element: 'ice' },
-  hammer: { name: '雷公锤', skill: '雷霆万钧', element: 'thunder' },
-  sword: { name: '倚天剑', skill: '剑气纵横', element: 'gold' },
-  daggers: { name: '鱼肠剑', skill: '见血无痕', element: 'blood' },
-  fan: { name: '八卦扇', skill: '奇门遁甲', element: 'thunder' },
-  staff: { name: '九节杖', skill: '太平要术', element: 'wind' },
-  lute: { name: '焦尾琴', skill: '余音绕梁', element: 'heal' },
-  bow: { name: '落日弓', skill: '落日流光', element: 'gold' },
+  spear: { name: '龙胆枪', skill: '龙啸九天', element: 'wind', aim: 'row', power: 0.6 },
+  halberd: { name: '方天画戟', skill: '破军之势', element: 'fire', aim: 'row', power: 0.6, gives: 'fire', chance: 0.5 },
+  glaive: { name: '冷艳锯', skill: '斩将夺旗', element: 'ice', aim: 'front', power: 1.1, gives: 'ice', chance: 0.3 },
+  hammer: { name: '雷公锤', skill: '雷霆万钧', element: 'thunder', aim: 'any', power: 0.9, gives: 'stun', chance: 0.3 },
+  sword: { name: '倚天剑', skill: '剑气纵横', element: 'gold', aim: 'all', power: 0.35 },
+  daggers: {
+    name: '鱼肠剑',
+    skill: '见血无痕',
+    element: 'blood',
+    aim: 'back',
+    power: 0.8,
+    gives: 'blood',
+    chance: 0.6,
+  },
+  fan: {
+    name: '八卦扇',
+    skill: '奇门遁甲',
+    element: 'thunder',
+    aim: 'some',
+    power: 0.4,
+    gives: 'silence',
+    chance: 0.3,
+  },
+  staff: { name: '九节杖', skill: '太平要术', element: 'wind', aim: 'hurt', power: 0.8 },
+  lute: { name: '焦尾琴', skill: '余音绕梁', element: 'heal', aim: 'allies', power: 0.35 },
+  bow: { name: '落日弓', skill: '落日流光', element: 'gold', aim: 'weakest', power: 1.3 },
 };
 
 export interface Weapon extends Divine {
@@ -461,10 +485,9 @@ export const weaponOf = ({ body }: Hero): Weapon => weaponOfKind(lookOf(body).we
 const WEAPON_SKILL = 3;
 const FIRST_WEAPON = 1000;
 
-export const weaponSkill = ({ id, skill, element }: Weapon): Skill => ({
+export const weaponSkill = ({ id, skill, element, name: _, body: _body, ...plan }: Weapon): Skill => ({
+  ...plan,
   id: FIRST_WEAPON + id,
-  aim: 'some',
-  power: 0.5,
   look: {
     skillID: FIRST_WEAPON + id,
     fireType: 0,

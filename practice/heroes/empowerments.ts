@@ -1,20 +1,31 @@
 // From ten stars on, each star opens another of these.
 import type { SkillInfo } from '../../src/net/records';
+import { type Effects, effectOf, joined, knack, sentenceOf } from '../fight/effects';
 import type { Given } from '../frame/wire';
 import type { Owned } from './heroes';
 
-const NAMES = ['神力', '神速', '神佑', '神威', '神临'];
+const empowerments = [
+  knack('神力', 'first attack', 15),
+  knack('神速', 'first speed', 20),
+  knack('神佑', 'weak spared', 15),
+  knack('神威', 'great damage', 10),
+  knack('神临', 'start energy', 20),
+];
 const FIRST_ICON = 9101;
+const FIRST_STARS = 10;
 const EMPOWERMENT = 5;
 
-export const empowermentIcons = NAMES.map((_, i) => FIRST_ICON + i);
+export const empowermentIcons = empowerments.map((_, i) => FIRST_ICON + i);
 
 export const empowermentsOf = ({ id }: Owned): Given<SkillInfo>[] =>
-  NAMES.map((name, i) => ({
+  empowerments.map((one, i) => ({
     id: id * 10 + i,
     icon: String(empowermentIcons[i]),
-    name,
-    desc: '战斗开始时生效，提升武将的全部属性。',
+    name: one.name,
+    desc: sentenceOf(one),
     type: EMPOWERMENT,
     lv: 1,
   }));
+
+export const effectsOfStars = ({ star }: Pick<Owned, 'star'>): Effects =>
+  joined(...empowerments.slice(0, Math.max(0, star - FIRST_STARS)).map((one) => effectOf(one)));

@@ -1,5 +1,6 @@
 // Heroes grow in ways that have families of their own: souls, tactics, talents.
 import type { AttrInfo, HeroDynamicInfo } from '../../src/net/records';
+import { type Effects, joined } from '../fight/effects';
 import type { Given } from '../frame/wire';
 import type { Goods } from '../role';
 import type { Owned } from './heroes';
@@ -8,7 +9,9 @@ interface Growth<T> {
   /** How a hero begins. */
   begin(hero: Owned): T;
   attributes(now: T, hero: Owned): readonly AttrInfo[];
-  /** What its skills add to the power: attributes count by themselves. */
+  /** What its skills do in a fight ... */
+  effects?(now: T, hero: Owned): Effects;
+  /** ... and add to the power: attributes count by themselves. */
   skills?(now: T): number;
   /** All that was spent on it. */
   spent(now: T): Goods;
@@ -38,6 +41,7 @@ const of = <R>({ grown = {} }: Owned, tell: (way: Growth<object>, now: object) =
 
 export const skillsOfGrowths = (hero: Owned) =>
   of(hero, (way, now) => way.skills?.(now) ?? 0).reduce((a, b) => a + b, 0);
+export const effectsOfGrowths = (hero: Owned) => joined(...of(hero, (way, now) => way.effects?.(now, hero)));
 export const attributesOfGrowths = (hero: Owned) => of(hero, (way, now) => way.attributes(now, hero)).flat();
 export const detailsOfGrowths = (hero: Owned): Given<HeroDynamicInfo> =>
   Object.assign({}, ...[...all.values()].map((way) => way.details?.(hero)));

@@ -5,6 +5,7 @@ import {
   beginner,
   briefOf,
   dynamicOf,
+  effectsOf,
   grownAs,
   heroAt,
   heroBag,
@@ -19,6 +20,7 @@ import {
   tellOfGrowth,
 } from './heroes';
 import { sendRoom } from './room';
+import { weaponOn } from './shared';
 
 export { hasRoomFor, sendRoom } from './room';
 export {
@@ -26,6 +28,7 @@ export {
   beginner,
   briefOf,
   dynamicOf,
+  effectsOf,
   grownAs,
   heroAt,
   heroBag,
@@ -34,6 +37,13 @@ export {
   setMainLineup,
   strengthOf,
 };
+
+/** All that a hero's fights go by besides what lists show of him. */
+export const fightingWith = (hero: Owned) => ({
+  attrs: strengthOf(hero),
+  effects: effectsOf(hero),
+  weapon: weaponOn(hero),
+});
 
 const CROWD = 600;
 

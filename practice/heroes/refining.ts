@@ -3,6 +3,7 @@ import { iconOf } from '../../art/items';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { AttrInfo, LianbaoSoulInfo, SkillInfo } from '../../src/net/records';
+import { type Effects, effectOf, knack, sentenceOf } from '../fight/effects';
 import type { Given } from '../frame/wire';
 import { catalogue } from '../items/catalogue';
 import { GEM_DUST } from '../items/money';
@@ -60,16 +61,23 @@ export const soulAttributes: readonly AttrInfo[] = [
   { key: GEDANG, value: 800 },
   { key: POJIA, value: 1000 },
 ];
-export const soulSkills = (
-  [
-    ['陷阵', '攻击有护盾的敌人时，伤害提高15%。'],
-    ['回春', '每回合开始时，恢复3%的生命。'],
-    ['先发', '第一回合速度提高50。'],
-    ['护主', '受到的暴击伤害降低20%。'],
-    ['夺魄', '击败敌人时，获得20点能量。'],
-    ['金身', '生命低于三成时，免疫控制一回合。'],
-  ] as const
-).map(([name, desc], i): Given<SkillInfo> => ({ id: 9300 + i, icon: String(9300 + i), name, desc, lv: 1 }));
+const soulKnacks = [
+  knack('陷阵', 'toHurt damage', 15),
+  knack('回春', 'turn heal', 3),
+  knack('先发', 'first speed', 25),
+  knack('护主', 'hurt spared', 20),
+  knack('夺魄', 'defeat energy', 20),
+  knack('金身', 'weak block', 40),
+];
+export const soulSkills = soulKnacks.map(
+  (one, i): Given<SkillInfo> => ({
+    id: 9300 + i,
+    icon: String(9300 + i),
+    name: one.name,
+    desc: sentenceOf(one),
+    lv: 1,
+  }),
+);
 
 const countsOf = (need: string) => [...need].map(Number);
 
@@ -116,6 +124,11 @@ export function attributesOfRefining({ worn, refined }: Refiner): AttrInfo[] {
   const fromGems = Object.values(gems).flatMap((gem) => gemOf(gem)?.attrs ?? []) as AttrInfo[];
   return [...refinedAttributes(lv), ...fromGems, ...(isMet(soul.need1, gems) ? [soulAttributes[soul.attr]] : [])];
 }
+
+export const effectsOfRefining = ({ worn, refined }: Refiner): Effects =>
+  refined && worn?.[ItemConst.EQUIP_SUBTYPE_SHENQI] && isMet(refined.soul.need2, refined.gems)
+    ? effectOf(soulKnacks[refined.soul.skill])
+    : {};
 
 /** All that was spent, with the gems. */
 export function spentOnRefining({ lv, gems }: Refined): Goods {

@@ -1,6 +1,7 @@
 // What a player has built and collected works for all of his heroes.
 import type { AttrId } from '../../src/data/attributes';
 import type { AttrInfo } from '../../src/net/records';
+import type { Effects } from '../fight/effects';
 import type { Player } from '../frame/Player';
 import { playerOf, whenStirred } from '../frame/server';
 import type { Owned } from './heroes';
@@ -14,6 +15,8 @@ type Attributes =
 interface More {
   /** The level and the grade with which a hero fights, where these are not his own. */
   training?(player: Player, hero: Owned): Pick<Owned, 'lv' | 'quality'> | undefined;
+  /** What it does in a hero's fights, as his skills do, and which divine weapon it gives him. */
+  carried?(player: Player, hero: Owned): { weapon: number; effects: Effects } | undefined;
   /** What it does besides: draws that are free now and then. */
   perks?(player: Player): readonly AttrInfo[];
   /** Heroes have come, gone or grown: those who go by them may have changed as well. */
@@ -48,6 +51,10 @@ export const sharedAttributes = (hero: Owned) => [
 ];
 export const sharedTraining = (hero: Owned) =>
   of(hero, (player, { training }) => training?.(player, hero)).find(Boolean);
+const carriedBy = (hero: Owned) => of(hero, (player, { carried }) => carried?.(player, hero)).find(Boolean);
+export const sharedEffects = (hero: Owned): Effects => carriedBy(hero)?.effects ?? {};
+/** The number of his divine weapon, if he has one. */
+export const weaponOn = (hero: Owned) => carriedBy(hero)?.weapon;
 export const followHeroes = (player: Player) => {
   for (const { followed } of all) followed?.(player);
 };

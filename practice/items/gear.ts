@@ -5,7 +5,7 @@ import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { AttrInfo } from '../../src/net/records';
 import { pointsOf } from '../heroes/points';
-import { skillPoints, skills } from '../runes/skills';
+import { dragonSkill, signSkill, signs, skillPoints, skills } from '../runes/skills';
 import { filled, offers, type Template } from './template';
 
 const { ATK, DEF, HP, SPEED, BAOJI, POJIA, GEDANG, JINGZHUN, MIANKONG_RATE } = AttrId;
@@ -183,19 +183,10 @@ const gems = [2, 3, 4, 5, 6].flatMap((rare) =>
 const COMBINATIONS = '一个高级技能，或两个中级技能';
 /** What rare runes can do besides. */
 const moreSkills = skills.filter(({ lv }) => lv === 2);
-const signs = ['烈火', '寒冰', '惊雷', '青木', '厚土', '长风'];
 const runes = signs.flatMap((sign, n) =>
   [2, 3, 4, 5, 6].map((rare): Template => {
     const id = iconOf('rune', (rare - 2) * signs.length + n);
-    const skill = {
-      skillID: 9000 + n,
-      skillIcon: 9000 + n,
-      skillName: sign,
-      lv: rare - 2,
-      isRare: Number(rare > 5),
-      skillDesc: '战斗开始时，提升全队攻击。',
-    };
-    const learned = rare >= 4 ? [skill, ...moreSkills.slice(0, rare - 4)] : [];
+    const learned = rare >= 4 ? [signSkill(n, rare), ...moreSkills.slice(0, rare - 4)] : [];
     const attrs = [
       attr(ATK, worth(ATK, rare)),
       ...(rare > 4 ? [attr(HP, worth(HP, rare))] : []),
@@ -246,16 +237,7 @@ export const dragonRunes = [0, 1, 2, 3].map((step): Template => {
         fenjieGet: 120,
         zhanli: String(pointsOf(attrs)),
         attrs,
-        skills: [
-          {
-            skillID: 9010,
-            skillIcon: 9010,
-            skillName: '天龙',
-            lv: 3,
-            isRare: 1,
-            skillDesc: '战斗开始时，全队获得一层护盾。',
-          },
-        ],
+        skills: [dragonSkill()],
       },
     ],
   };

@@ -2,6 +2,9 @@
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { AttrInfo, SkillInfo } from '../../src/net/records';
+import { type Effects, effectOf, joined, type Knack, knack, sentenceOf } from '../fight/effects';
+import { beastSkill } from '../fight/skills';
+import { skillInWords } from '../fight/words';
 import { together } from '../heroes/settled';
 import { beastNames, soulOf } from '../items/beasts';
 import type { Given, Goods } from '../kit';
@@ -19,44 +22,54 @@ export interface Grown {
 
 interface Beast {
   body: number;
-  skill: [name: string, desc: string];
+  skill: string;
   /** Two shares of the team's attributes that rise with its stars. */
   gifts: [number, number];
 }
 
 /** By their ids, from 1 on. */
 const beasts: readonly Beast[] = [
-  { body: 90000, skill: ['青焰燎原', '展翅掠过战场，以青焰灼烧全体敌人。'], gifts: [ATK_RATE, SPEED_RATE] },
-  { body: 90001, skill: ['狐火迷心', '召来漫天狐火，伤害全体敌人。'], gifts: [ATK_RATE, HP_RATE] },
-  { body: 90002, skill: ['苍龙行雨', '呼风唤雨，洪流席卷全体敌人。'], gifts: [HP_RATE, DEF_RATE] },
-  { body: 90003, skill: ['狮吼震天', '一声怒吼，震伤全体敌人。'], gifts: [DEF_RATE, ATK_RATE] },
-  { body: 90004, skill: ['鹤唳九霄', '自九霄俯冲而下，疾风割裂全体敌人。'], gifts: [SPEED_RATE, HP_RATE] },
-  { body: 90005, skill: ['祥瑞天罚', '祥云化作雷霆，轰击全体敌人。'], gifts: [HP_RATE, ATK_RATE] },
-  { body: 90006, skill: ['白虎裂空', '利爪撕开长空，重创全体敌人。'], gifts: [ATK_RATE, DEF_RATE] },
+  { body: 90000, skill: '青焰燎原', gifts: [ATK_RATE, SPEED_RATE] },
+  { body: 90001, skill: '狐火迷心', gifts: [ATK_RATE, HP_RATE] },
+  { body: 90002, skill: '苍龙行雨', gifts: [HP_RATE, DEF_RATE] },
+  { body: 90003, skill: '狮吼震天', gifts: [DEF_RATE, ATK_RATE] },
+  { body: 90004, skill: '鹤唳九霄', gifts: [SPEED_RATE, HP_RATE] },
+  { body: 90005, skill: '祥瑞天罚', gifts: [HP_RATE, ATK_RATE] },
+  { body: 90006, skill: '白虎裂空', gifts: [ATK_RATE, DEF_RATE] },
 ];
 export const BEASTS = beasts.map((_, i) => i + 1);
 export const beastAt = (id: number): Beast | undefined => beasts[id - 1];
 export const nameOf = ({ body }: { body: number }) => beastNames[body];
 
-/** Their passive skills, and the stars that unlock them. */
-const passives: readonly [name: string, desc: string, star: number][] = [
-  ['灵气护体', '战斗开始时，全队护甲提高5%。', 2],
-  ['灵犀相通', '每回合为全队回复少许怒气。', 4],
-  ['万灵之怒', '神仙的绝技伤害提高20%。', 7],
-  ['不灭真灵', '全队首次倒下的武将有两成机会重新站起。', 10],
+/** Their passive skills, which work for all who fight beside them, and the stars that unlock them. */
+const passives: readonly (Knack & { star: number })[] = [
+  { ...knack('灵气护体', 'always armour', 5), star: 2 },
+  { ...knack('灵犀相通', 'turn energy', 4), star: 4 },
+  { ...knack('万灵之怒', 'great damage', 10), star: 7 },
+  { ...knack('不灭真灵', 'fall rise', 10), star: 10 },
 ];
-export const PASSIVE_STARS = passives.map(([, , star]) => star);
+export const PASSIVE_STARS = passives.map(({ star }) => star);
+export const effectsAt = ({ star }: Grown): Effects =>
+  joined(...passives.map((one) => (star >= one.star ? effectOf(one) : {})));
 
 const SKILL_LEVELS = 10;
-export const skillOf = ({ body, skill: [name, desc] }: Beast, lv: number): Given<SkillInfo> => ({
+/** How far a beast's own skill has risen. */
+export const roarAt = (lv: number) => 1 + Math.floor(lv / SKILL_LEVELS);
+export const skillOf = ({ body, skill: name }: Beast, lv: number): Given<SkillInfo> => ({
   id: body,
   icon: String(body),
   name,
-  desc,
-  lv: 1 + Math.floor(lv / SKILL_LEVELS),
+  desc: skillInWords(beastSkill(body, roarAt(lv)), 'beast'),
+  lv: roarAt(lv),
 });
 export const passivesOf = ({ body }: Beast): Given<SkillInfo>[] =>
-  passives.map(([name, desc], i) => ({ id: body + 100 + i, icon: String(90_100 + i), name, desc, lv: 1 }));
+  passives.map((one, i) => ({
+    id: body + 100 + i,
+    icon: String(90_100 + i),
+    name: one.name,
+    desc: sentenceOf(one),
+    lv: 1,
+  }));
 export const skillIcons = [...beasts.map(({ body }) => body), ...passives.map((_, i) => 90_100 + i)];
 
 // Levels

@@ -1,7 +1,8 @@
 // What the server keeps of a player's beasts, and which of them fights along.
 import { DAY, HOUR } from '../../src/base/durations';
+import type { Team } from '../fight/fighters';
 import { isNewcomer, type Player, seconds, state } from '../kit';
-import { BEASTS, beastAt, type Grown } from './beasts';
+import { BEASTS, beastAt, effectsAt, type Grown, roarAt } from './beasts';
 import { skinAt } from './skins';
 
 export const FOR_GOOD = -1;
@@ -43,14 +44,20 @@ export function skinInUse(player: Player) {
   return pets(player).skin;
 }
 
-/** Until the player has chosen, the first one that is awake. 0 for none. */
+/** Until the player has chosen, the one that has grown furthest. 0 for none. */
 export function fightingPet(player: Player, type: number) {
   const { awake, fighting } = pets(player);
-  return fighting[type] ?? BEASTS.find((id) => awake[id]) ?? 0;
+  const grownBy = (id: number) => 100 * awake[id].star + awake[id].lv;
+  return fighting[type] ?? BEASTS.filter((id) => awake[id]).sort((a, b) => grownBy(b) - grownBy(a))[0] ?? 0;
 }
 
-/** As others see it. */
-export function fightingBody(player: Player, type: number) {
-  const beast = beastAt(fightingPet(player, type));
-  return beast && (skinAt(skinInUse(player))?.body ?? beast.body);
+/** As others see it, and what it does for those beside whom it fights. */
+export const fightingBody = (player: Player, type: number) => beastBeside(player, type).beast;
+export function beastBeside(player: Player, type: number): Pick<Team, 'beast' | 'roar' | 'effects'> {
+  const id = fightingPet(player, type);
+  const beast = beastAt(id);
+  const grown = pets(player).awake[id];
+  if (!beast || !grown) return {};
+  const body = skinAt(skinInUse(player))?.body ?? beast.body;
+  return { beast: body, roar: roarAt(grown.lv), effects: effectsAt(grown) };
 }

@@ -4,7 +4,7 @@ import type { AttrInfo, FuwenInfo, FuwenSkillInfo, ItemInfo } from '../../src/ne
 import { pointsOf } from '../heroes/points';
 import { catalogue, itemInfo } from '../items/catalogue';
 import type { Given } from '../kit';
-import { skillPoints, skills } from './skills';
+import { skillPoints, skills, toldAgain } from './skills';
 
 type Skill = Given<FuwenSkillInfo>;
 /** What is cast anew. */
@@ -44,7 +44,7 @@ export const brokenThrough = (rune: Rune): Rune => ({ ...rune, steps: stepsOf(ru
 
 const castOf = (rune: Rune): Cast => ({
   attrs: rune.attrs ?? (templateOf(rune).attrs as AttrInfo[]),
-  skills: rune.skills ?? templateOf(rune).skills ?? [],
+  skills: (rune.skills ?? templateOf(rune).skills ?? []).map(toldAgain),
 });
 /** Rare attributes don't grow. */
 const isRare = ({ key }: AttrInfo) => key > AttrId.SPEED;
@@ -110,6 +110,6 @@ export function refined(rune: Rune): Rune {
   const stage = next.id % 10;
   if (stage === 7) next.attrs = attrs.map((one) => (isRare(one) ? one : { ...one, value: 2 * one.value }));
   if (stage === 8) next.attrs = [...attrs.slice(0, 2), { key: BAOJI, value: 1800 }];
-  if (stage === 9) next.skills = own.map((skill) => ({ ...skill, lv: (skill.lv ?? 0) + 1 }));
+  if (stage === 9) next.skills = own.map((skill) => toldAgain({ ...skill, lv: (skill.lv ?? 0) + 1 }));
   return next;
 }

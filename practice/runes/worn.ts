@@ -2,7 +2,7 @@
 import { iconOf } from '../../art/items';
 import { growth } from '../heroes/growths';
 import { attributesOf, type Rune, skillsOf } from './rune';
-import { skillPoints } from './skills';
+import { effectsOfSkills, skillPoints } from './skills';
 
 /** The hero's level that opens the first slot. */
 export const OPENING_LEVEL = 100;
@@ -20,6 +20,7 @@ export const wornRunes = growth('runes', {
     lv < OPENING_LEVEL ? { slots: [], runes: {} } : { slots: [1], runes: { 1: { id: iconOf('rune', 18) } } },
   skills: ({ runes }) => Object.values(runes).reduce((sum, rune) => sum + skillPoints(skillsOf(rune)), 0),
   attributes: ({ runes }) => Object.values(runes).flatMap(attributesOf),
+  effects: ({ runes }) => effectsOfSkills(Object.values(runes).flatMap(skillsOf)),
   // They stay with the player.
   spent: () => ({}),
 });

@@ -1,12 +1,13 @@
 // Souls are cast into the equipment of great heroes: a level for each place, as long as the piece there is a red one.
 import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
+import { joined } from '../fight/effects';
 import { growth } from '../heroes/growths';
 import { change, fromJob, heroAt, type Owned, personOf, piecesOn, total } from '../heroes/heroes';
 import { conditionOf, dismiss, givenFor } from '../heroes/stars';
 import { answer, countOf, type Goods, helps, itemInfo, type Player, reward, take } from '../kit';
 import { listOf } from '../role';
-import { bonusAt, HIGHEST, needAt, nextRise, PLACES, priceOf, skillAt, valuesAt } from './souls';
+import { bonusAt, effectAt, HIGHEST, needAt, nextRise, PLACES, priceOf, skillAt, valuesAt } from './souls';
 
 const STARS = 10;
 const RED = 6;
@@ -34,6 +35,10 @@ const souls: (hero: Owned) => Souls = growth<Souls>('souls', {
       levels[place] && isRed(hero, place)
         ? [...valuesAt(place, levels[place]), ...moreOfJob(hero, place, levels[place])]
         : [],
+    ),
+  effects: ({ levels }, hero) =>
+    joined(
+      ...PLACES.map((place) => (levels[place] && isRed(hero, place) ? effectAt(place, levels[place]) : undefined)),
     ),
   spent: ({ id, levels }) =>
     total(Object.entries(levels).map(([place, level]) => spentOn({ id } as Owned, Number(place), level ?? 0))),

@@ -2,9 +2,9 @@
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { AttrInfo, SkillInfo } from '../../src/net/records';
+import { effectOf, knack, sentenceOf } from '../fight/effects';
 import type { Need } from '../heroes/stars';
 import { SOUL_STONE } from '../items/growth';
-import { filled } from '../items/template';
 import type { Given, Goods } from '../kit';
 
 const { ATK, HP, DEF, SPEED, BAOJI, GEDANG } = AttrId;
@@ -15,10 +15,10 @@ export const HIGHEST = 10;
 const RISES = 3;
 
 const skills = [
-  { name: '噬魂', about: '攻击时吸取目标{1}%的攻击。' },
-  { name: '护魂', about: '生命低于一半时，获得相当于生命{1}%的护盾。' },
-  { name: '追魂', about: '先手行动时，伤害提高{1}%。' },
-  { name: '镇魂', about: '有{1}%的机会免疫控制。' },
+  knack('噬魂', 'strike heal', 1),
+  knack('护魂', 'weakened shield', 5),
+  knack('追魂', 'toSlower damage', 4),
+  knack('镇魂', 'always free', 5),
 ];
 const FIRST_ICON = 9501;
 export const icons = skills.map((_, i) => FIRST_ICON + i);
@@ -39,11 +39,12 @@ export const bonusAt = (level: number) => 8 * level;
 
 const skillLevel = (level: number) => 1 + Math.floor(level / RISES);
 export function skillAt(place: number, level: number): Given<SkillInfo> {
-  const { name, about } = skills[place - 1];
+  const skill = skills[place - 1];
   const lv = skillLevel(level);
   const id = FIRST_ICON + place - 1;
-  return { id, icon: String(id), name, desc: filled(about, 5 * lv), lv };
+  return { id, icon: String(id), name: skill.name, desc: sentenceOf(skill, lv), lv };
 }
+export const effectAt = (place: number, level: number) => effectOf(skills[place - 1], skillLevel(level));
 /** The level on which it gets better next. */
 export const nextRise = (level: number) => Math.min(HIGHEST, (Math.floor(level / RISES) + 1) * RISES);
 

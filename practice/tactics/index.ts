@@ -2,13 +2,14 @@
 import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { ZhanfaInfo } from '../../src/net/records';
+import { joined } from '../fight/effects';
 import { growth } from '../heroes/growths';
 import { change, heroAt, type Owned, personOf } from '../heroes/heroes';
 import { conditionOf, dismiss, givenFor } from '../heroes/stars';
 import { TACTICS_SCROLL } from '../items/growth';
 import { answer, type Given, helps, itemInfo, type Player, reward, take } from '../kit';
 import { listOf } from '../role';
-import { HIGHEST, ids, priceOf, rarityOf, slots, tacticInfo } from './tactics';
+import { effectAt, HIGHEST, ids, priceOf, rarityOf, slots, tacticInfo } from './tactics';
 
 /** What is in a slot that was unlocked, and what was spent on that. */
 interface Slot {
@@ -20,6 +21,8 @@ interface Slot {
 const tactics = growth('tactics', {
   begin: () => ({ slots: {} as Partial<Record<number, Slot>> }),
   skills: (all) => Object.values(all.slots).reduce((sum, one) => sum + 400 * (one?.lv ?? 0), 0),
+  effects: (all) =>
+    joined(...Object.values(all.slots).map((one) => (one?.tactic ? effectAt(one.tactic, one.lv) : undefined))),
   attributes: (all) => Object.keys(all.slots).flatMap((pos) => slots[Number(pos) - 1].bonus),
   spent: (all) => ({ [TACTICS_SCROLL]: Object.values(all.slots).reduce((sum, one) => sum + (one?.scrolls ?? 0), 0) }),
 });

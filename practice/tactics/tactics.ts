@@ -1,39 +1,36 @@
 // The tactics that heroes can learn, and what they cost.
 import { AttrId } from '../../src/data/attributes';
 import type { AttrInfo, SkillInfo } from '../../src/net/records';
+import { effectOf, type Knack, knack, sentenceOf } from '../fight/effects';
 import type { Need } from '../heroes/stars';
 import { TACTICS_SCROLL } from '../items/growth';
-import { filled } from '../items/template';
 import type { Given, Goods } from '../kit';
 
-interface Tactic {
-  name: string;
-  about: string;
-  /** Of each level. */
-  percent: number;
-  /** From 1 to 4. */
-  rare: number;
-}
-
-const all: readonly Tactic[] = [
-  { name: '声东击西', about: '攻击后排目标时，伤害提高{1}%。', percent: 4, rare: 1 },
-  { name: '以逸待劳', about: '第三回合起，伤害提高{1}%。', percent: 5, rare: 1 },
-  { name: '围魏救赵', about: '队友生命低于三成时，攻击提高{1}%。', percent: 7, rare: 1 },
-  { name: '顺手牵羊', about: '攻击时有{1}%的机会夺走目标的增益。', percent: 5, rare: 1 },
-  { name: '打草惊蛇', about: '第一回合闪避提高{1}%。', percent: 6, rare: 1 },
-  { name: '暗度陈仓', about: '施放绝技时，无视目标{1}%的防御。', percent: 5, rare: 2 },
-  { name: '金蝉脱壳', about: '生命首次低于三成时，恢复{1}%的生命。', percent: 6, rare: 2 },
-  { name: '釜底抽薪', about: '攻击时有{1}%的机会夺走目标的能量。', percent: 8, rare: 2 },
-  { name: '欲擒故纵', about: '受到攻击后，下一击伤害提高{1}%。', percent: 7, rare: 2 },
-  { name: '远交近攻', about: '攻击前排目标时，伤害提高{1}%。', percent: 5, rare: 2 },
-  { name: '背水一战', about: '生命越低，攻击越高，最多提高{1}%。', percent: 9, rare: 3 },
-  { name: '连环妙计', about: '击败敌人后，有{1}%的机会再次行动。', percent: 10, rare: 3 },
-  { name: '借刀杀人', about: '攻击时有{1}%的机会使目标攻击队友。', percent: 5, rare: 3 },
-  { name: '反客为主', about: '反击的机会提高{1}%。', percent: 8, rare: 3 },
-  { name: '空城退敌', about: '战斗开始时，全队减伤{1}%，持续两回合。', percent: 4, rare: 4 },
-  { name: '火烧连营', about: '攻击时有{1}%的机会点燃全部敌人。', percent: 7, rare: 4 },
-  { name: '瞒天过海', about: '战斗开始时有{1}%的机会隐身一回合。', percent: 8, rare: 4 },
+/** By rarity, from 1 on; so much of each level. */
+const rarities: readonly (readonly Knack[])[] = [
+  [
+    knack('声东击西', 'toBack damage', 4),
+    knack('以逸待劳', 'late damage', 5),
+    knack('围魏救赵', 'hurt attack', 7),
+    knack('顺手牵羊', 'strike energy', 2),
+    knack('打草惊蛇', 'first block', 6),
+  ],
+  [
+    knack('暗度陈仓', 'great pierce', 5),
+    knack('金蝉脱壳', 'weakened heal', 6),
+    knack('釜底抽薪', 'strike rob', 8),
+    knack('欲擒故纵', 'struck energy', 3),
+    knack('远交近攻', 'toFront damage', 5),
+  ],
+  [
+    knack('背水一战', 'weak attack', 9),
+    knack('连环妙计', 'defeat energy', 10),
+    knack('借刀杀人', 'strike scare', 5),
+    knack('反客为主', 'struck harm', 5),
+  ],
+  [knack('空城退敌', 'early spared', 6), knack('火烧连营', 'strike burn', 7), knack('瞒天过海', 'first spared', 10)],
 ];
+const all = rarities.flatMap((some, i) => some.map((one) => ({ ...one, rare: i + 1 })));
 
 const FIRST = 9301;
 export const ids = all.map((_, i) => FIRST + i);
@@ -43,9 +40,10 @@ const tacticOf = (id: number) => all[id - FIRST];
 export const rarityOf = (id: number) => tacticOf(id).rare;
 
 export function tacticInfo(id: number, lv: number): Given<SkillInfo> {
-  const { name, about, percent } = tacticOf(id);
-  return { id, icon: String(id), name, desc: filled(about, percent * lv), lv };
+  const tactic = tacticOf(id);
+  return { id, icon: String(id), name: tactic.name, desc: sentenceOf(tactic, lv), lv };
 }
+export const effectAt = (id: number, lv: number) => effectOf(tacticOf(id), lv);
 
 /** Of the step to the next level; the first one teaches it. */
 export const priceOf = (id: number, lv: number): Goods => ({ [TACTICS_SCROLL]: 12 * rarityOf(id) * (lv + 1) });

@@ -1,12 +1,13 @@
 // Talents of heroes: in each slot one of three, which grows with books.
 import { ItemConst } from '../../src/data/ItemConst';
 import type { TianfuInfo } from '../../src/net/records';
+import { joined } from '../fight/effects';
 import { growth } from '../heroes/growths';
 import { change, heroAt, type Owned, tellWithGrowth, total } from '../heroes/heroes';
 import { TALENT_BOOK } from '../items/growth';
 import { answer, countOf, type Given, type Goods, itemInfo, type Player, reward, take } from '../kit';
 import { listOf } from '../role';
-import { attributeOf, HIGHEST, priceOf, priceOfChange, slots, talentInfo } from './talents';
+import { attributeOf, effectAt, HIGHEST, priceOf, priceOfChange, slots, talentInfo } from './talents';
 
 /** A slot that was unlocked: which of the three is active, from 1 on, and what was spent on it. */
 interface Slot {
@@ -20,6 +21,10 @@ const talents = growth('talents', {
   skills: ({ slots }) => 250 * Object.values(slots).reduce((sum, one) => sum + (one?.lv ?? 0), 0),
   attributes: ({ slots }) =>
     Object.entries(slots).flatMap(([id, one]) => (one?.choose ? [attributeOf(Number(id), one.choose, one.lv)] : [])),
+  effects: ({ slots }) =>
+    joined(
+      ...Object.entries(slots).map(([id, one]) => (one?.choose ? effectAt(Number(id), one.choose, one.lv) : undefined)),
+    ),
   spent: ({ slots }) => ({ [TALENT_BOOK]: Object.values(slots).reduce((sum, one) => sum + (one?.books ?? 0), 0) }),
 });
 

@@ -10,6 +10,7 @@ import {
   bonusOf,
   capOf,
   dustFor,
+  effectAt,
   FIRST_STARS,
   HIGHEST,
   iconOf,
@@ -26,6 +27,10 @@ import {
 
 const warSoul = growth('warSoul', {
   begin: () => ({ isOpen: false, stars: [0, 0, 0, 0, 0], lv: 0 }),
+  effects({ stars }, { id }) {
+    const full = stars.filter((level) => level === LEVELS).length;
+    return full ? effectAt(lookOf(id), full) : {};
+  },
   skills: ({ stars }) => 800 * stars.filter((level) => level === LEVELS).length,
   attributes: ({ stars, lv }) => [
     ...stars.flatMap((level, i) => Array.from({ length: level }, (_, at) => bonusOf(i + 1, at + 1))),

@@ -2,9 +2,9 @@
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { AttrInfo, SkillInfo } from '../../src/net/records';
+import { effectOf, knack, sentenceOf } from '../fight/effects';
 import type { Need } from '../heroes/stars';
 import { STAR_DUST } from '../items/growth';
-import { filled } from '../items/template';
 import type { Given, Goods } from '../kit';
 
 const { ATK, HP, DEF, SPEED } = AttrId;
@@ -14,22 +14,19 @@ const souls = [
   {
     name: '青龙',
     stars: ['角宿', '亢宿', '氐宿', '房宿', '心宿'],
-    skill: '龙吟',
-    about: '战斗开始时，全队攻击提高{1}%。',
+    skill: knack('龙吟', 'all attack', 1),
   },
   {
     name: '白虎',
     stars: ['奎宿', '娄宿', '胃宿', '昴宿', '毕宿'],
-    skill: '虎啸',
-    about: '攻击时有{1}%的机会追加一击。',
+    skill: knack('虎啸', 'strike harm', 4),
   },
-  { name: '朱雀', stars: ['井宿', '鬼宿', '柳宿', '星宿', '张宿'], skill: '浴火', about: '每回合恢复{1}%的生命。' },
-  { name: '玄武', stars: ['斗宿', '牛宿', '女宿', '虚宿', '危宿'], skill: '龟甲', about: '受到的伤害降低{1}%。' },
+  { name: '朱雀', stars: ['井宿', '鬼宿', '柳宿', '星宿', '张宿'], skill: knack('浴火', 'turn heal', 1) },
+  { name: '玄武', stars: ['斗宿', '牛宿', '女宿', '虚宿', '危宿'], skill: knack('龟甲', 'always spared', 3) },
   {
     name: '麒麟',
     stars: ['天枢', '天璇', '天玑', '天权', '玉衡'],
-    skill: '祥瑞',
-    about: '施放绝技后，有{1}%的机会恢复全部能量。',
+    skill: knack('祥瑞', 'greatDone energy', 6),
   },
 ];
 
@@ -47,10 +44,11 @@ export const icons = souls.flatMap((_, look) => Array.from({ length: STARS }, (_
 
 /** One skill, which each full star makes stronger. */
 export function skillOf(look: number, star: number): Given<SkillInfo> {
-  const { skill, about } = souls[look - 1];
+  const { skill } = souls[look - 1];
   const icon = iconOf(look, star);
-  return { id: icon, icon: String(icon), name: skill, desc: filled(about, 4 * star), lv: star };
+  return { id: icon, icon: String(icon), name: skill.name, desc: sentenceOf(skill, star), lv: star };
 }
+export const effectAt = (look: number, stars: number) => effectOf(souls[look - 1].skill, stars);
 
 const kinds = [ATK, HP, DEF, SPEED];
 const worth: Record<number, number> = { [ATK]: 240, [HP]: 2600, [DEF]: 110, [SPEED]: 9 };

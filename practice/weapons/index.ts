@@ -13,6 +13,7 @@ import { dotAt } from '../notices';
 import {
   attributesAt,
   breaksThrough,
+  effectsAt,
   MAX_LEVEL,
   MAX_STAR,
   PIECES_TO_WAKE,
@@ -95,7 +96,15 @@ const totalOf = (player: Player): AttrInfo[] =>
     }),
     soulAttributes(arms(player).souls),
   );
-shares({ attributes: totalOf });
+/** Whoever carries one has its skills in his fights. */
+const carriedBy = (player: Player, place: number) => weapons.find(({ id }) => awakeOf(player, id)?.hero === place);
+shares({
+  attributes: totalOf,
+  carried(player, { index }) {
+    const weapon = carriedBy(player, index);
+    return weapon && { weapon: weapon.id, effects: effectsAt(weapon, awakeOf(player, weapon.id)!.star) };
+  },
+});
 
 const soulLimit = (player: Player) =>
   SOULS_PER_LEVEL * Object.values(arms(player).awake).reduce((sum, awake) => sum + Math.ceil((awake?.lv ?? 0) / 10), 0);

@@ -4,7 +4,9 @@ import { type Weapon as Kind, weaponKinds } from '../../art/looks';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { AttrInfo, SkillInfo } from '../../src/net/records';
+import { type Effects, effectOf, joined, type Knack, knack, sentenceOf } from '../fight/effects';
 import { weaponOfKind } from '../fight/skills';
+import { skillInWords } from '../fight/words';
 import type { Given } from '../frame/wire';
 import { WEAPON_HAMMER } from '../items/money';
 import { filled, type Template } from '../items/template';
@@ -34,23 +36,20 @@ const {
 
 interface Nature {
   rare: number;
-  /** What its first skill does; that has the weapon's own name. */
-  about: string;
   /** Its gifts besides attack, health and armour: at the first level. */
   gifts: readonly (readonly [key: number, value: number])[];
   /** The skills that come with more stars. */
-  more: readonly [name: string, about: string][];
+  more: readonly Knack[];
 }
 
-const guard: [string, string] = ['护主', '佩戴者生命低于三成时，受到的伤害降低20%。'];
-const fury: [string, string] = ['破阵', '佩戴者击败敌人后，攻击提高10%。'];
-const swift: [string, string] = ['先声', '第一回合，佩戴者的速度提高40。'];
-const spirit: [string, string] = ['聚灵', '每回合开始时，佩戴者恢复10点能量。'];
+const guard = knack('护主', 'weak spared', 20);
+const fury = knack('破阵', 'defeats attack', 10);
+const swift = knack('先声', 'first speed', 20);
+const spirit = knack('聚灵', 'turn energy', 10);
 
 const natures: Readonly<Record<Kind, Nature>> = {
   halberd: {
     rare: 7,
-    about: '战斗中每两回合劈出一次战火，伤害前排敌人并使其燃烧。',
     gifts: [
       [BAOJI_HURT_RATE, 300],
       [SHENBING_WEAPON_ATK_RATE, 200],
@@ -60,7 +59,6 @@ const natures: Readonly<Record<Kind, Nature>> = {
   },
   sword: {
     rare: 7,
-    about: '战斗中每两回合召来剑雨，伤害所有敌人。',
     gifts: [
       [JINGZHUN, 240],
       [SHENBING_SHIPING_ATK_RATE, 200],
@@ -70,7 +68,6 @@ const natures: Readonly<Record<Kind, Nature>> = {
   },
   glaive: {
     rare: 7,
-    about: '战斗中每两回合斩出一道寒光，有机会冻结敌人。',
     gifts: [
       [JIANSHANG_RATE, 160],
       [SHENBING_WEAPON_ATK_RATE, 180],
@@ -80,7 +77,6 @@ const natures: Readonly<Record<Kind, Nature>> = {
   },
   spear: {
     rare: 6,
-    about: '战斗中每三回合刺出青龙，贯穿一列敌人。',
     gifts: [
       [SPEED, 12],
       [POJIA, 100],
@@ -90,7 +86,6 @@ const natures: Readonly<Record<Kind, Nature>> = {
   },
   bow: {
     rare: 6,
-    about: '战斗中每三回合射出一轮落日，伤害最虚弱的敌人。',
     gifts: [
       [JINGZHUN, 180],
       [BAOJI, 120],
@@ -100,7 +95,6 @@ const natures: Readonly<Record<Kind, Nature>> = {
   },
   fan: {
     rare: 6,
-    about: '战斗中每三回合布下八阵，使敌人失去能量。',
     gifts: [
       [JIANSHANG_RATE, 120],
       [SHENBING_CLOTH_HP_RATE, 150],
@@ -110,7 +104,6 @@ const natures: Readonly<Record<Kind, Nature>> = {
   },
   lute: {
     rare: 6,
-    about: '战斗中每三回合奏响一曲，治疗全体友军。',
     gifts: [
       [ZAOCHENG_HP_ADD_RATE, 200],
       [SHENBING_CLOTH_HP_RATE, 150],
@@ -119,7 +112,6 @@ const natures: Readonly<Record<Kind, Nature>> = {
   },
   hammer: {
     rare: 5,
-    about: '战斗中每三回合落下天雷，有机会使敌人眩晕。',
     gifts: [
       [GEDANG, 100],
       [BAOJI_HURT_RATE, 160],
@@ -128,7 +120,6 @@ const natures: Readonly<Record<Kind, Nature>> = {
   },
   daggers: {
     rare: 5,
-    about: '战斗中每三回合偷袭后排，使敌人流血。',
     gifts: [
       [SPEED, 9],
       [BAOJI, 110],
@@ -137,7 +128,6 @@ const natures: Readonly<Record<Kind, Nature>> = {
   },
   staff: {
     rare: 5,
-    about: '战斗中每三回合降下符水，为友军解除异常状态。',
     gifts: [
       [ZAOCHENG_HP_ADD_RATE, 120],
       [SHENBING_SHOES_HP_RATE, 100],
@@ -162,8 +152,11 @@ const SKILLS = 9400;
 /** In the order in which they are shown. */
 export const weapons: readonly Weapon[] = Object.entries(natures).map(([name, nature], order) => {
   const kind = name as Kind;
-  const { id, name: title, skill } = weaponOfKind(kind);
-  const own: readonly [string, string][] = [[skill, nature.about], ...nature.more];
+  const { id, name: title, skill, ...plan } = weaponOfKind(kind);
+  const own = [
+    [skill, skillInWords(plan, 'weapon')],
+    ...nature.more.map((one) => [one.name, sentenceOf(one)] as const),
+  ] as const;
   return {
     ...nature,
     id,
@@ -182,6 +175,9 @@ export const weapons: readonly Weapon[] = Object.entries(natures).map(([name, na
 /** How many stars open which skill. */
 export const SKILL_STARS = [1, 3, 5] as const;
 export const MAX_STAR = 5;
+/** What those bring that have woken besides the first one. */
+export const effectsAt = ({ more }: Weapon, star: number): Effects =>
+  joined(...more.map((one, i) => (star >= SKILL_STARS[i + 1] ? effectOf(one) : {})));
 export const MAX_LEVEL = 50;
 const STEPS = 10;
 export const PIECES_TO_WAKE = 30;
