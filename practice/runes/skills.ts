@@ -56,7 +56,14 @@ const risen = ({ skillID = 0, lv = 0 }: Given<FuwenSkillInfo>) => {
 export function runeSkill(skillID: number, lv = known.get(skillID)!.grade): RuneSkill {
   const { knack: one, grade } = known.get(skillID)!;
   const skillDesc = sentenceOf(one, risen({ skillID, lv }));
-  return { skillID, skillIcon: skillID, skillName: one.name, skillDesc, lv, isRare: Number(grade >= RARE) };
+  return {
+    skillID,
+    skillIcon: skillID,
+    skillName: one.name,
+    skillDesc,
+    lv,
+    isRare: Number(grade >= RARE || lv > RARE),
+  };
 }
 export const signSkill = (n: number, rare: number) => runeSkill(SIGNS + n, rare - 2);
 export const dragonSkill = () => runeSkill(DRAGON);

@@ -115,7 +115,7 @@ test('the one who is chosen stands in the next fight, in the shape that the play
     await game.step(500);
   };
   await game.open(LineupPanel, (lineup) => lineup.show(Combat.CAMPAIGN));
-  await game.press('btnChangePet', 'list[1].btnFight');
+  await game.press('btnChangePet', 'list[2].btnFight');
   expect(game.text('list[0]')).toContain('青龙');
   expect(game.faults()).toEqual([]);
   await game.press('list[0].btnFightYet');

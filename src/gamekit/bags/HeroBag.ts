@@ -11,6 +11,9 @@ import { sortHeros, sortHerosInHeroBag } from './heroRules';
 const isFree = ({ isGongMing }: DataHero) => isGongMing === 0;
 const toCells = (heroes: readonly HeroBriefInfo[]) => heroes.map((hero) => new DataHero(hero));
 
+/** Somebody who is still there goes on as the same, with all that is known of him. */
+const asBefore = (known: DataHero | undefined, hero: DataHero) => (known?.uuid === hero.uuid ? set(known, hero) : hero);
+
 /** How a hero stands in the book: the player has never had him, or there is a reward for that, once. */
 export const BookState = { MISSING: 0, READY: 1, TAKEN: 2 } as const;
 
@@ -21,6 +24,8 @@ export const BookState = { MISSING: 0, READY: 1, TAKEN: 2 } as const;
 export const HeroBag = store(
   class {
     datas = new Map<number, DataHero>();
+    /** While the bag comes anew. */
+    private before: ReadonlyMap<number, DataHero> = new Map();
     /** The hero book, by camp. */
     bookDatas = new Map<number, readonly DataHero[]>();
     /** What is known of heroes by their ids, whoever has them. */
@@ -97,17 +102,17 @@ export const HeroBag = store(
 
     /** A bag comes in pieces; the first one, or an empty one, replaces what was there. */
     GC_HERO_BAG_LIST(heroes: readonly HeroBriefInfo[], isFirst: number) {
-      if (isFirst === 1 || !heroes.length) this.datas.clear();
-      for (const hero of toCells(heroes)) this.datas.set(hero.index, hero);
+      if (isFirst === 1 || !heroes.length) {
+        this.before = new Map(this.datas);
+        this.datas.clear();
+      }
+      for (const hero of toCells(heroes)) this.datas.set(hero.index, asBefore(this.before.get(hero.index), hero));
       EventBus.event('hero_change');
     }
 
     /** A new hero, or what has become of one. */
     GC_HERO_BAG_ADD(record: HeroBriefInfo) {
-      const hero = new DataHero(record);
-      const known = this.datas.get(record.index);
-      if (known?.uuid === hero.uuid) set(known, hero);
-      else this.datas.set(record.index, hero);
+      this.datas.set(record.index, asBefore(this.datas.get(record.index), new DataHero(record)));
       EventBus.event('hero_change');
     }
 
