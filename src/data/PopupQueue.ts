@@ -7,7 +7,7 @@ export interface Popup {
   open(): void;
   inStage?(): boolean;
   /** Takes back that it was opened, and tells whether it still was. */
-  withdraw?(): boolean;
+  withdraw?(isForFight: boolean): boolean;
 }
 
 interface Entry {
@@ -88,7 +88,7 @@ export const PopupQueue = store(
       this._handup = held;
       const { current } = this;
       if (!held || !current?.panel.withdraw) return;
-      if (current.panel.withdraw()) this.insert(current, (other) => other >= current.kind);
+      if (current.panel.withdraw(true)) this.insert(current, (other) => other >= current.kind);
       this.current = undefined;
     }
 

@@ -63,8 +63,8 @@ export class Node extends Place {
   private destroyed = false;
 
   /**
-   * What it shows to the player, where that changes: a row has its item here, a button its words. Whoever taps twice means
-   * the same both times, and the second tap counts for nothing if this is another one by then.
+   * What it shows to the player, where that changes: a row has its item here, a button its words, and whether it is
+   * selected. Whoever taps twice means the same both times: if this is another one by then, the second tap counts for nothing.
    */
   get about(): unknown {
     return this._about;

@@ -339,7 +339,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
 
   /** The player has left, or asks for it from elsewhere: it is as if he had never been there. */
   beginAnew() {
-    for (const one of [...this.subjects, ...this.hosted]) one.beginAnew();
+    for (const one of [...this.subjects, ...this.hosted]) one.beginAnew(this.inStage());
     if (!this.wasSeen) return;
     this.wasSeen = this.inStage();
     const panels = this.ui.allOf(ScrollPanel);
@@ -635,8 +635,8 @@ export abstract class BasePanel<S extends Scene = Scene> {
     if (isNew && this._autoManager) PanelStack.onPanelOpen(this);
     unlockOf(this);
     this.onShow();
-    // Some are filled only once.
-    for (const list of this.restarted) if (list.beginsAnew) list.refresh();
+    // Some are filled only once. What lies under another tab is filled when that is chosen.
+    for (const list of this.restarted) if (list.beginsAnew && isVisible(list)) list.refresh();
     this.restarted = [];
     this.onAppear();
     if (isNew) this.onOpened();
@@ -681,6 +681,11 @@ export abstract class BasePanel<S extends Scene = Scene> {
     EventBus.event('openWindow');
     panelEvents.emit('shown', this);
   }
+}
+
+function isVisible(part: Node) {
+  for (let node: Node | null = part; node; node = node.parent) if (!node.visible) return false;
+  return true;
 }
 
 newDay.add(() => {

@@ -104,8 +104,8 @@ export class HostedPages {
   }
 
   /** The player has left the host: the next time it begins with its first page. */
-  beginAnew() {
-    this.tab.beginAnew();
+  beginAnew(isSeen: boolean) {
+    this.tab.beginAnew(isSeen);
   }
 
   /** Closes the page that is shown. */

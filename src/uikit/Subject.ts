@@ -11,9 +11,11 @@ export class Subject<T> {
     this.shown = this.first = wanted;
   }
 
-  /** Wants what it began with. Without a first one it is said each time. */
-  beginAnew() {
-    if (this.first !== undefined && !this.isLasting) this.wanted = this.first;
+  /** Wants what it began with, and shows that as well if nobody sees it now. Without a first one it is said each time. */
+  beginAnew(isSeen: boolean) {
+    if (this.first === undefined || this.isLasting) return;
+    this.wanted = this.first;
+    if (!isSeen) this.shown = this.first;
   }
 
   /** The answer is there, or will not come, and all is as before. */

@@ -34,7 +34,7 @@ export class Button extends Image {
   }
 
   override get about() {
-    return super.about ?? this.label;
+    return super.about ?? `${this.label} ${this._selected}`;
   }
   override set about(value) {
     super.about = value;

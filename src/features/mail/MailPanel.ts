@@ -72,6 +72,7 @@ export class MailPanel extends BasePanel<typeof MailPanelScene> {
       setDot(btnSelect.item(tab), (this.dots & news) !== 0);
     });
     boxNoMail.visible = !mails.length;
+    listPanel.about = this.folder.shown;
     listPanel.show(mails, (row, mail) => {
       const { type, flag, read, get, senderName, sendTime } = mail;
       const isNew = read !== 1;

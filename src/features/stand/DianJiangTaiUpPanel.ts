@@ -96,6 +96,7 @@ export class DianJiangTaiUpPanel extends BasePanel<typeof DianJiangTaiUpPanelSce
 
   private showTargets() {
     const heroes = HeroBag.getActiveHeros(false).filter(({ isLock }) => !isLock);
+    this.ui.list.about = this.camp.shown;
     this.ui.list.show(this.allUpHero, ({ cell }, target) => {
       const { heroSimple, conditionList } = target;
       const needed = conditionList.reduce((sum, { cnt }) => sum + cnt, 0);

@@ -49,6 +49,7 @@ export class DilaoBoxPanel extends BasePanel<typeof DilaoBoxPanelScene> {
     const { ui, tab, goods } = this;
     ui.tabs.selected = tab.shown;
     ui.empty.visible = !goods.length;
+    ui.goods.about = tab.shown;
     ui.goods.show(goods, (card, one) => {
       const { item, zhekou: off, index } = one;
       const { owned } = DiLaoPanel.instance;

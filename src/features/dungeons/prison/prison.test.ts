@@ -224,6 +224,10 @@ test('a box is bought where it lies, or later among the others', async () => {
   const game = await inPrison('?prison.stage=3');
   await game.press('btnSkip');
   await game.fight('btnFight');
+  // One of the others was bought: this one still lies there.
+  me().send.GC_DILAO_SHOP_BUY();
+  await game.step(100);
+  expect(DiLaoPanel.instance.ui.boxOffer.visible).toBe(true);
   await game.press('btnPick', 'btnBoxes');
   expect(game.text('goods[0].discount')).toMatch(/8折|7.5折/);
   const { gold } = game.player;

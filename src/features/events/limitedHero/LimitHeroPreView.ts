@@ -48,8 +48,7 @@ export class LimitHeroPreView extends BasePanel<typeof LimitHeroPreViewScene> {
     showTimeLeft(this.shown, ui.txtEnd, event.end, () => this.close());
   }
 
-  protected override onHide(isClosed: boolean) {
-    if (!isClosed) return;
+  protected override onLeft() {
     this.list = this.list.slice(1);
     if (this.list.length) PopupQueue.push(this, PopupQueue.OFFER);
   }

@@ -5,6 +5,7 @@ import { guild } from '../../../../practice/guild';
 import { Deed, day } from '../../../../practice/kit';
 import { Phase, relic } from '../../../../practice/relic/run';
 import { startGame } from '../../../../test/game';
+import { until } from '../../../../test/time';
 import { CityState } from '../../../boot/cityEntry';
 import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
 import { Msg, Panel, PanelManager } from '../../../uikit/panel';
@@ -98,6 +99,17 @@ test('a war runs to its end by itself, and then nobody asks any more', async () 
   war().close();
   await game.step(1500);
   expect(RewardPanel.instance.inStage()).toBe(false);
+});
+
+test('whoever looks at how it stands sees the others as soon as both guilds have met', async () => {
+  const game = await member();
+  await game.open(FamilyMjTreasureFight, open);
+  const { ui } = await game.open(FamilyMjWarSituationPanel, (one) => one.show());
+  const { empty } = ui;
+  expect(empty.visible).toBe(true);
+  await until('the guilds to meet', () => Territory.isFought, 100_000);
+  await game.step(500);
+  expect(empty.visible).toBe(false);
 });
 
 test('whoever comes in the middle of it, or closes it, leaves nothing behind', async () => {

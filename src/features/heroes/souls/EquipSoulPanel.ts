@@ -138,6 +138,7 @@ export class EquipSoulPanel extends BasePanel<typeof EquipSoulPanelScene> {
     const isAwake = soul.state !== Soul.ASLEEP;
     const level = isAwake ? Lang.getLangArg('{1}级', [soul.lv]) : Lang.getLang('未激活');
     txtLv.text = Lang.getLang('铸魂等级：') + font(level, isAwake ? gold : lack, 24);
+    attributes.about = this.worn.shown;
     attributes.show(soul.canDo ? soulLines(soul, piece, hero.job) : [], (row, { key, now, rise, isIdle }) => {
       row.icon.skin = attributePicture(key);
       row.txtKey.rawText = Attr.getAttrNameByKey(key);

@@ -48,6 +48,7 @@ export class HeroTalentPanel extends BasePanel<typeof HeroTalentPanelScene> {
     const ways = () => ItemConst.CG_ITEM_PATH(item.id);
     material.init(ways, ways, itemPicture(item.icon));
     material.showHeld(item.id);
+    slots.about = this.hero.shown;
     slots.show(tianfus, (row, slot) => {
       showTalentSlot(row, slot, this.pointed.get(slot.id) ?? 1);
       this.press(row.cover, () => this.touch(slot, 0));

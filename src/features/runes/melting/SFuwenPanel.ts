@@ -94,6 +94,7 @@ export class SFuwenPanel extends BasePanel<typeof SFuwenPanelScene> {
     ui.txtFuwenSucc.label = Lang.getLangArg('成功率：{1}%', [offer?.rate ?? 0]);
     ui.price.setCost(ItemConst.ITEM_GOLD, offer?.price ?? 0);
     ui.price.x = (ui.width - ui.price.width) / 2;
+    ui.btnFuwenHecheng.about = selectFuwenArr.length > 0;
     ui.btnAutoAdd.label = selectFuwenArr.length ? '一键卸下' : '一键添加';
     this.showSmelt();
   }

@@ -61,6 +61,7 @@ export class HuanjingRewardPanel extends BasePanel<typeof HuanjingRewardPanelSce
   }
 
   override onShow() {
+    this.ui.list.about = this.camp.shown;
     this.ui.list.show(this.rewards, (row, { lv, state, items: rewards, claim }) => {
       const task = Lang.getLangArg('通关{1}层', [lv]);
       showRewardRow(row, { task, rewards, state, done: this.reached, of: lv });

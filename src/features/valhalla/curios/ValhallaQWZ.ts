@@ -71,7 +71,6 @@ export class ValhallaQWZ extends BasePanel<typeof ValhallaQWZScene> {
   private filter(selected: number) {
     this.ui.colours.selected = this.ui.camps.selected = selected;
     this.showList();
-    this.ui.list.toTop();
   }
 
   override onShow() {
@@ -94,6 +93,7 @@ export class ValhallaQWZ extends BasePanel<typeof ValhallaQWZScene> {
       ({ rare, forHero }) => !wanted || wanted === (isCommon ? rare : forHero[0]?.camp),
     );
     empty.visible = !curios.length;
+    list.about = `${this.kind.shown} ${wanted}`;
     list.show(curios, ({ curio, touch }, one) => {
       showCurio(curio, one, { hasHead: true });
       curio.cell.showRedPoint(one.isRed === 1);
