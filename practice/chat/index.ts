@@ -3,7 +3,6 @@ import { heroes } from '../../art/people';
 import { Panel } from '../../src/data/Panel';
 import { quoted } from '../../src/net/quoted';
 import type { ChatMsgInfo, RoleBaseInfo } from '../../src/net/records';
-import { everyPlayer } from '../frame/server';
 import { guildOf, isMember } from '../guild/guild';
 import { filled } from '../items/template';
 import {
@@ -21,10 +20,9 @@ import {
   switches,
 } from '../kit';
 import { type Neighbour, neighboursOf, personAt, writtenTo } from '../people/neighbours';
-import { baseOf } from '../role';
+import { Channel, linesOfGuild, say } from './say';
 import { talkBy } from './talk';
 
-const Channel = { WORLD: 1, GM: 2, SYSTEM: 3, GUILD: 4, RECRUITING: 5 } as const;
 /** Where players may talk. */
 const OPEN: readonly number[] = [Channel.WORLD, Channel.GUILD];
 const Link = { HERO: 1, PANEL: 2, RECRUITING: 4, GUILD_WAR: 5, TERRITORY_WAR: 6, SUPPORT: 7 } as const;
@@ -42,16 +40,6 @@ const chat = switches('chat', {
   },
 });
 
-/** What the guild has said lately, also while the player was away. */
-const guildTalk = state('guildTalk', () => ({ guild: '', lines: [] as Given<ChatMsgInfo>[] }));
-const KEPT = 20;
-function linesOf(player: Player) {
-  const { guild, lines } = guildTalk(player);
-  return guild === guildOf(player).uuid ? lines : [];
-}
-const keepLine = (player: Player, line: Given<ChatMsgInfo>) =>
-  Object.assign(guildTalk(player), { guild: guildOf(player).uuid, lines: [...linesOf(player), line].slice(-KEPT) });
-const isMate = (player: Player, other: Player) => guildOf(other).uuid === guildOf(player).uuid;
 /** Members who only seem to play. */
 const matesOf = (player: Player): Neighbour[] =>
   guildOf(player).members.flatMap(({ uuid }) => (uuid === player.account ? [] : (personAt(player, uuid) ?? [])));
@@ -165,12 +153,7 @@ answer({
     const isForGuild = channel === Channel.GUILD;
     if (isForGuild && !isMember(player)) return;
     deed(player, Deed.CHAT);
-    const line = lineOf(channel, baseOf(player), message, { vipLv: role(player).vipLv });
-    const listeners = isForGuild ? everyPlayer().filter((other) => isMate(player, other)) : playersHere();
-    for (const other of listeners) {
-      hear(other, line);
-      if (isForGuild) keepLine(other, line);
-    }
+    say(player, channel, message, { vipLv: role(player).vipLv });
     const friend = player.oneOf(isForGuild ? matesOf(player) : neighboursOf(player));
     const words = writtenTo(player, ['说得好！', 'Well said!']);
     if (friend) after(ANSWER_AFTER, () => hear(player, lineOf(channel, friend.role, words)));
@@ -180,7 +163,7 @@ answer({
       .filter(({ words }) => words)
       .slice(0, 3)
       .map(({ role: friend, words }) => lineOf(Channel.GUILD, friend, words));
-    player.send.GC_CHAT_LIST({ messages: [...before, ...linesOf(player)] });
+    player.send.GC_CHAT_LIST({ messages: [...before, ...linesOfGuild(player)] });
     // Somebody has something to say whenever the player looks in.
     after(ANSWER_AFTER, () => hearNext(player));
   },

@@ -1,5 +1,6 @@
 // Battles: line-ups, fights, and the records of those that were worth keeping.
 import { Combat } from '../../src/data/Combat';
+import { say } from '../chat/say';
 import { fight, type Order, type Team } from '../fight';
 import { playKept, playRetold } from '../fight/archive';
 import { campBonuses, campGifts } from '../fight/camps';
@@ -14,7 +15,7 @@ import type { Player } from '../frame/Player';
 import { playersHere, seconds } from '../frame/server';
 import { state } from '../frame/state';
 import { switches } from '../frame/switches';
-import { baseOf } from '../role';
+import { playerAt } from '../people/players';
 
 /** Everybody who can do something special, and strong enough to do it. */
 const masters = (name: string, ids: readonly number[], beast: number): Team => ({
@@ -133,15 +134,14 @@ answer({
     const videoUuid = keepLast(player);
     if (!videoUuid) return;
     const msg = JSON.stringify({ desc: '快来看我刚才的这一战！', videoUuid });
-    player.send.GC_CHAT({
-      message: { msg_type: channel, msg, isJson: VIDEO, roleBase: baseOf(player), sendTime: seconds() },
-    });
+    say(player, channel, msg, { isJson: VIDEO });
   },
   CG_COMBAT_VIDEO_QUERY: sendRecords,
   CG_COMBAT_LOOK_VIDEO(player, videoUuid, source) {
-    const found = records(player).kept.find(({ uuid }) => uuid === videoUuid);
+    const owner = playerAt(player, videoUuid.slice(0, videoUuid.lastIndexOf('.'))) ?? player;
+    const found = records(owner).kept.find(({ uuid }) => uuid === videoUuid);
     if (found)
-      play(player, fight(unpacked(player, found.order)), { isVideo: 1, lookType: source === CHAT ? CHAT : PROFILE });
+      play(player, fight(unpacked(owner, found.order)), { isVideo: 1, lookType: source === CHAT ? CHAT : PROFILE });
     else if (!playKept(player, Number(videoUuid)) && !playRetold(player, videoUuid)) player.refuse('录像已不存在');
   },
   CG_COMBAT_DEL_VIDEO(player, videoUuid) {

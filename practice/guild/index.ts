@@ -4,6 +4,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
 import { quoted } from '../../src/net/quoted';
+import { Channel, say } from '../chat/say';
 import {
   after,
   answer,
@@ -23,7 +24,6 @@ import { dotAt } from '../notices';
 import { crowdIn, NO_GUILD } from '../people/crowd';
 import { isName } from '../people/names';
 import { neighboursOf } from '../people/neighbours';
-import { baseOf } from '../role';
 import { dotsOf } from './dots';
 import { awayFor, guildOf, mayLead, mostMembers, otherGuilds, ownPost, Post } from './guild';
 import {
@@ -47,7 +47,6 @@ const ANSWER_AFTER = 2000;
 const SIGN_IN = { coins: 50, exp: 100, pause: 20 * HOUR };
 const Operation = { EXPEL: 1, OFFICE: 2, LEAD: 3 } as const;
 const SEARCHED = 2;
-const RECRUITING = 5;
 const RECRUITING_LINK = 4;
 
 const { ITEM_ZUANSHI, ITEM_UNION_COIN } = ItemConst;
@@ -198,14 +197,7 @@ answer({
     if (!mayLead(player)) return;
     const { name, uuid: unionUuid } = guildOf(player);
     const msg = JSON.stringify({ desc: '{1}：{2}', 1: quoted(name), 2: quoted(content), unionUuid });
-    const message = {
-      msg_type: RECRUITING,
-      msg,
-      isJson: RECRUITING_LINK,
-      roleBase: baseOf(player),
-      sendTime: seconds(),
-    };
-    for (const other of playersHere()) other.send.GC_CHAT({ message });
+    say(player, Channel.RECRUITING, msg, { isJson: RECRUITING_LINK });
     // Somebody has read it.
     after(ANSWER_AFTER, () => ask(player));
   },

@@ -1,20 +1,8 @@
 // Lines in the chat of a guild that lead its members to one of its wars.
-import { type Player, playersHere, seconds } from '../kit';
-import { baseOf } from '../role';
-import { guildOf } from './guild';
+import { Channel, say } from '../chat/say';
+import type { Player } from '../kit';
 
-const GUILD_CHANNEL = 4;
 export const Invitation = { BATTLE: 5, TERRITORY_WAR: 6 } as const;
 
-export function invite(player: Player, isJson: number, desc: string) {
-  const message = {
-    msg_type: GUILD_CHANNEL,
-    msg: JSON.stringify({ desc }),
-    isJson,
-    roleBase: baseOf(player),
-    sendTime: seconds(),
-  };
-  for (const other of playersHere()) {
-    if (guildOf(other).uuid === guildOf(player).uuid) other.send.GC_CHAT({ message });
-  }
-}
+export const invite = (player: Player, isJson: number, desc: string) =>
+  say(player, Channel.GUILD, JSON.stringify({ desc }), { isJson });

@@ -1,12 +1,12 @@
 // Heroes as others see them: with all that they wear.
 import { Combat } from '../../src/data/Combat';
 import type { HeroShareInfo } from '../../src/net/records';
+import { say } from '../chat/say';
 import type { Member } from '../fight';
 import { placesOf } from '../fight/lineups';
-import { answer, type Given, type Player, playersHere, seconds } from '../kit';
+import { answer, type Given, type Player } from '../kit';
 import { personAt } from '../people/neighbours';
 import { playerAt } from '../people/players';
-import { baseOf } from '../role';
 import { wornItems } from './gear';
 import { briefOf, dynamicOf, grownAs, heroAt, heroBag, type Owned, personOf, staticOf } from './heroes';
 
@@ -49,8 +49,7 @@ answer({
     const hero = heroAt(player, heroIndex);
     if (!hero) return;
     const msg = JSON.stringify({ desc: '看看我的{1}！', 1: personOf(hero.id)!.name, uuid: player.account, heroIndex });
-    const message = { msg_type: channel, msg, isJson: HERO_LINK, roleBase: baseOf(player), sendTime: seconds() };
-    for (const other of playersHere()) other.send.GC_CHAT({ message });
+    say(player, channel, msg, { isJson: HERO_LINK });
     player.send.GC_BROADCAST({ content: '分享成功' });
   },
   CG_HERO_SHARE_DATA(player, combatType, uuid, index) {

@@ -137,6 +137,8 @@ answer({
     after(SHOW, () => reward(player, forOwn));
     player.send.GC_KINGWAR_MINGREN_LIHUA_DO({ liHuaRank: place });
     for (const one of playersHere()) {
+      // Whoever has seen no tournament yet knows nobody there.
+      if (!fame(one).own[place - 1]) continue;
       fame(one).gifts.push(place);
       tellGifts(one);
     }
