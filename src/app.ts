@@ -1,6 +1,6 @@
 // The game in an app without a page.
 import './engine/app/globals';
 import './main';
-import { startInApp } from './features/hosts/apps/start';
 
-startInApp();
+/** The package's own script calls it. */
+export { startInApp as begin } from './features/hosts/apps/start';

@@ -26,6 +26,8 @@ interface Details {
   coins?(app: string): number;
   /** What else it can do, or does in another way. */
   more?(ground: Ground): Readonly<Record<string, Offer>>;
+  /** What others can do, and its maker says nothing of. */
+  lacks?: readonly string[];
   /** Which of all quick games it has. */
   id?: number;
   /** Games can be started from the player's desktop there, and that is how it calls this way. */
@@ -46,6 +48,7 @@ export const chatApp = ({
   channels,
   coins = () => 10,
   more,
+  lacks = [],
   id,
   desktop,
   app: only = '',
@@ -58,8 +61,9 @@ export const chatApp = ({
   open(ground) {
     const { page, server, account, known } = ground;
     const app = ground.app || only;
+    const usual = Object.entries(usualOffers(ground, coins(app))).filter(([name]) => !lacks.includes(name));
     const own = {
-      ...usualOffers(ground, coins(app)),
+      ...Object.fromEntries(usual),
       ...(desktop ? desktopOf(known, desktop) : {}),
       ...more?.(ground),
     };
@@ -99,6 +103,20 @@ export const chatApp = ({
     };
   },
 });
+
+/** Takes money by an order that the publisher's server has made. Whatever its maker wants has to stand in there. */
+export const byOrder =
+  (count: string, ...needed: readonly string[]) =>
+  ({ page, openCashier }: Ground): Offer => ({
+    agrees({ success, fail, ...order }: Answers & Record<string, unknown>) {
+      const coins = Number(order[count]);
+      const missing = [count, ...needed].filter((name) => !order[name]);
+      const purchase = { account: page.Global.getAccount(), name: `${coins} coins`, money: coins / 10 };
+      if (missing.length) fail?.({ errMsg: `the order lacks ${missing}` });
+      else openCashier(purchase, (isPaid) => (isPaid ? success?.({ code: 0 }) : fail?.({ errMsg: 'cancelled' })));
+    },
+    refuses: ({ fail }: Answers) => fail?.({ errMsg: 'refused' }),
+  });
 
 /** What nearly all of these apps can do. `coins` of theirs are a yuan. */
 const usualOffers = ({ page, openCashier }: Ground, coins: number): Readonly<Record<string, Offer>> => {

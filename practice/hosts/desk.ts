@@ -1,5 +1,6 @@
 // The page around the game in which one chooses a host, sees what the game calls there, and says how the host answers.
 import { settings } from '../../src/boot/platform/settings';
+import { openCashier } from './cashierFrame';
 import { type GamePage, type Ground, givenIn, Host, type HostPlan, type Mood, moods } from './Host';
 import type { Holder, Phone } from './pageless/screen';
 import { plans } from './plans';
@@ -51,22 +52,12 @@ function open(page: GamePage) {
     lang: field('lang').value,
     after: (ms, run) => setTimeout(run, ms),
     tellServer: (path) => fetch(PRACTICE + path),
-    openCashier,
+    openCashier: payHere,
   };
   return new Host(plan(), ground, (call) => noteCall(call.name, givenIn(call)), chosen);
 }
 
-function openCashier(purchase: object, done?: (isPaid: boolean) => void) {
-  const query = new URLSearchParams(Object.entries(purchase));
-  const cashier = make<HTMLIFrameElement>('iframe', { src: `${PRACTICE}practice/pay?${query}` });
-  addEventListener('message', function close({ source, data }) {
-    if (source !== cashier.contentWindow) return;
-    removeEventListener('message', close);
-    cashier.remove();
-    done?.(data === 'paid');
-  });
-  part('game').append(cashier);
-}
+const payHere: Ground['openCashier'] = (...how) => openCashier(part('game'), ...how);
 
 const noteCall = (name: string, what: string) =>
   part('calls').prepend(make('li', {}, make('b', { textContent: name }), document.createTextNode(`(${what})`)));
@@ -143,7 +134,7 @@ Object.assign(globalThis, {
           showOffers(functions);
           showReports(reports, held.report);
         },
-        openCashier,
+        openCashier: payHere,
       };
     },
   },

@@ -1,6 +1,6 @@
 import { Channel, HostKind } from '../../src/boot/platform/codes';
 import { settings } from '../../src/boot/platform/settings';
-import { chatApp } from './chatApp';
+import { byOrder, chatApp } from './chatApp';
 import { dombiBuilds, OWN } from './programs';
 import { makeRecorder } from './recorder';
 
@@ -24,14 +24,34 @@ export const bilibili = chatApp({
   object: 'bl',
   channels: usual,
   desktop: '10002',
+  lacks: ['requestMidasPayment'],
+  more: (ground) => ({ requestRecharge: byOrder('amount')(ground), launchSuccess() {} }),
 });
-export const kuaishou = chatApp({ name: 'Kuaishou', kind: HostKind.KS_MINI_GAME, object: 'ks', channels: usual });
+export const kuaishou = chatApp({
+  name: 'Kuaishou',
+  kind: HostKind.KS_MINI_GAME,
+  object: 'ks',
+  channels: usual,
+  lacks: ['requestMidasPayment'],
+  more: (ground) => ({
+    requestGamePayment: byOrder(
+      'buy_quantity',
+      'zone_id',
+      'os',
+      'currency_type',
+      'third_party_trade_no',
+      'sign',
+    )(ground),
+  }),
+});
 export const alipay = chatApp({
   name: 'Alipay',
   kind: HostKind.ALIPAY_GAME,
   object: 'my',
   channels: usual,
   desktop: '10002',
+  lacks: ['requestMidasPayment', 'shareAppMessage'],
+  more: (ground) => ({ requestGamePayment: byOrder('buyQuantity', 'customId')(ground), showSharePanel() {} }),
 });
 export const taobao = chatApp({
   name: 'Taobao',
@@ -63,7 +83,17 @@ export const meituan = chatApp({
 });
 /** Where phone makers and others have quick games: the object in the page, and the number of the app. */
 const quickGame = (name: string, object: string, id: number, ...channels: string[]) =>
-  chatApp({ name: `${name}, quick games`, kind: MINI_GAME, object, id, channels });
+  chatApp({ name: `${name}, quick games`, kind: MINI_GAME, object, id, channels, ...(object === 'qg' && phones) });
+const phones = {
+  lacks: [
+    'requestMidasPayment',
+    'checkSession',
+    'shareAppMessage',
+    'exitMiniProgram',
+    'openCustomerServiceConversation',
+  ],
+  more: () => ({ exitApplication() {} }),
+};
 
 export const quickGames = [
   quickGame('Kuaishou', 'ks', 1000, Channel.ZU_KSDY, Channel.ZU_XYX),
@@ -73,6 +103,9 @@ export const quickGames = [
   quickGame('UC', 'uc', 1005, Channel.ZU),
   quickGame('vivo', 'qg', 1006, Channel.ZU_XYX, Channel.PELV11),
   quickGame('Xiaomi', 'qg', 1007, Channel.ZU_XYX, Channel.PELV11),
-  chatApp({ name: 'OPPO', kind: OPPO_QUICK_GAME, object: 'qg', channels: [Channel.PELV11] }),
+  // They have no numbers of their own.
+  quickGame('Honor', 'qg', 1006, Channel.ZU_XYX),
+  quickGame('Huawei', 'qg', 1003, Channel.ZU_XYX),
+  chatApp({ name: 'OPPO', kind: OPPO_QUICK_GAME, object: 'qg', channels: [Channel.PELV11], ...phones }),
 ];
 export const platforms = [douyin, bilibili, kuaishou, alipay, taobao, meituan, ...quickGames];

@@ -1,4 +1,5 @@
 // The services of the publishers whose builds run in chat apps: orders, codes, and what they want to know.
+import { HostKind } from '../../src/boot/platform/codes';
 import { services } from '../frame/services';
 import { switches } from '../frame/switches';
 import { phoneIsBound } from '.';
@@ -27,6 +28,21 @@ services({
   '/game/sqPrepay.php'({ body }) {
     const order = new URLSearchParams(body);
     return made({ prepayId: order.get('goods_id'), gold: order.get('gold') });
+  },
+  /** What the cashier of an app wants to see. */
+  '/game/appPrepay.php'({ query, body }) {
+    const wish = new URLSearchParams(body);
+    const coins = Number(wish.get('gold'));
+    const id = `${wish.get('openid')}.${wish.get('goods_id')}`;
+    const orders: Readonly<Record<string, object>> = {
+      [HostKind.ALIPAY_GAME]: { customId: id, buyQuantity: coins },
+      [HostKind.BILI_MINI_GAME]: { out_trade_no: id, amount: coins },
+      [HostKind.KS_MINI_GAME]: {
+        ...{ zone_id: 'server_role', os: 'android', currency_type: 'CNY', buy_quantity: coins },
+        ...{ third_party_trade_no: id, product_type: 1, sign: 'signed' },
+      },
+    };
+    return made({ order: orders[query.get('pf') ?? ''] });
   },
   '/wemp/pay.php': byQuery,
   '/zuqe/pay.php': byQuery,

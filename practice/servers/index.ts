@@ -95,13 +95,12 @@ services({
     if (query.get('lst') !== 'last') return all;
     return login.fresh ? [] : all.slice(-4).reverse();
   },
-  /** Apps know their players by a code, and this one is the player's account. */
-  '/game/appLogin.php': ({ query }) => ({
-    GLOBAL_ACCOUNT: query.get('code'),
-    GLOBAL_OPENID: query.get('code'),
-    GLOBAL_TIMESTAMP: '1',
-    GLOBAL_AUTHKEY: 'key',
-  }),
+  /** Apps say who plays by a code or a key, and here that is the player's account. */
+  '/game/appLogin.php'({ body }) {
+    const said = new URLSearchParams(body);
+    const account = ['code', 'authCode', 'session', 'token', 'playerId'].map((name) => said.get(name)).find(Boolean);
+    return { GLOBAL_ACCOUNT: account, GLOBAL_OPENID: account, GLOBAL_TIMESTAMP: '1', GLOBAL_AUTHKEY: 'key' };
+  },
   '/game/login.php': () => ({ result: 0 }),
   '/api/get_notice.php': () => (login.broken ? sorry : notices),
   '/api/user_agreement.php': ({ query }) => (query.get('type') === 'user' ? userAgreement : privacyPolicy),

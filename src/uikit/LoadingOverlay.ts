@@ -28,6 +28,7 @@ export class LoadingOverlay extends Node {
 
   constructor() {
     super();
+    this.name = 'LoadingOverlay';
     this.width = Global.STAGE_MAX_WIGTH;
     this.height = Global.STAGE_MAX_HEIGHT;
     this.solid = true;

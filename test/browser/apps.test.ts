@@ -1,5 +1,6 @@
 import type { Browser } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Panel } from '../../src/data/Panel';
 import { openBrowser } from '../../tools/browser/camera';
 import { findBrowser } from '../../tools/browser/installed';
 import { playOnPhone } from '../../tools/browser/phone';
@@ -55,14 +56,40 @@ test('a newcomer in WeChat plays on after his first fight, a call and a lost lin
   await page.close();
 });
 
-test('quick games, whose object has another name, are played as well', { timeout: LONG }, async () => {
-  await server.turn('newcomers.rich', 'true');
-  const page = await browser.newPage({ viewport: PHONE });
-  const game = await playOnPhone(page, server.address, 'Xiaomi, quick games', 'lang=en');
+/** The page that knows whether the player has bound his phone: the device remembers it. */
+const binding = `[...Global.ui2panel.values()].find((panel) => 'isBound' in panel)`;
+
+test.concurrent.each([
+  'QQ',
+  'Douyin',
+  'bilibili',
+  'Kuaishou',
+  'Alipay',
+  'Taobao',
+  'Meituan',
+  ...['Xiaomi', 'OPPO', 'vivo', 'Honor', 'Huawei'].map((maker) => `${maker}, quick games`),
+])('the package for %s leads into the city, keeps what it should, and takes money', { timeout: LONG }, async (app) => {
+  const account = app.replace(/\W/g, '');
+  const kept = `phone.phone 45-${account}`;
+  const context = await browser.newContext({ viewport: { width: 240, height: 520 } });
+  await context.addInitScript(`localStorage['${kept}'] ??= '1'`);
+  const page = await context.newPage();
+  const game = await playOnPhone(page, server.address, app, `lang=en&newcomers.rich=true&account=${account}`);
   await game.tap('btnEnter');
-  await game.tap('btnBag');
-  await game.read('Gear');
-  await expect.poll(game.music).toEqual(['bgm/main']);
+  await game.see('btnBag');
+
+  await game.ask(`PanelManager.open(${Panel.RECHARGE})`);
+  await game.tap('txtPrice');
+  // Not with what he has already.
+  await game.tap('btnCancel');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await game.read('Tap anywhere to close');
+
+  await game.ask(`PanelManager.open(${Panel.PHONE_BINDING_291})`);
+  await game.until('what was kept', `${binding}?.isBound`);
+  await game.ask(`${binding}.isBound = false`);
+  expect(await page.evaluate((place) => place in localStorage, kept)).toBe(false);
+  expect((await game.calls()).includes('bl.launchSuccess')).toBe(app === 'bilibili');
   expect(await game.errors()).toEqual([]);
-  await page.close();
+  await context.close();
 });

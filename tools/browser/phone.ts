@@ -24,7 +24,7 @@ const reads = '(function look(node) { return node.visible && (node.text === TEXT
 
 const MOST_HANDS = 20;
 const LONGEST = 120_000;
-/** What comes in from the side stands still by then. */
+/** Between two looks at what may still be coming in from the side. */
 const MOVING = 500;
 
 /** A player in one of the apps whose games have no page, by the name of that app. */
@@ -42,9 +42,14 @@ export async function playOnPhone(page: Page, server: string, plan: string, quer
     throw new Error(`There is no ${what}. What went wrong: ${await page.evaluate(() => globalThis.phone.errors)}`);
   }
   async function touch(what: string, expression: string) {
-    await until<Place>(what, expression);
-    await page.waitForTimeout(MOVING);
-    const { x, y, name = '' } = await until<Place>(what, expression);
+    let place = await until<Place>(what, expression);
+    for (let isMoving = true; isMoving; ) {
+      await page.waitForTimeout(MOVING);
+      const next = await until<Place>(what, expression);
+      isMoving = Math.hypot(next.x - place.x, next.y - place.y) > 1;
+      place = next;
+    }
+    const { x, y, name = '' } = place;
     await page.mouse.click(x, y);
     return name;
   }

@@ -1,7 +1,9 @@
 /** For where the game runs: a function that tells where a control can be touched, once nothing covers it any more. */
 export const placeOf = `(name) => {
   const stage = globalThis.Global?.uiLayer?.parent;
-  if (!stage || stage.children.some(({ name, ghost }) => ['LoadingPanel', 'curtain'].includes(name) && !ghost)) return undefined;
+  const above = stage ? [stage, ...stage.children].flatMap(({ children }) => children) : [];
+  const covers = ['LoadingPanel', 'LoadingOverlay', 'curtain'];
+  if (!stage || above.some(({ name, ghost }) => covers.includes(name) && !ghost)) return undefined;
   const find = (node) => node.visible && (node.name === name ? node : node.children.map(find).find(Boolean));
   const found = find(stage);
   const place = found && found.toStage(found.width / 2, found.height / 2);

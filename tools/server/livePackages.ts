@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path/posix';
 import { build, type Rolldown, type ViteDevServer } from 'vite';
-import { makePackage, type Package } from '../client/appPackage';
+import { buildScripts, makePackage, type Package } from '../client/appPackage';
 import { clientConfig } from '../client/client';
 import { inProject, root } from '../project';
 import { send } from './files';
@@ -36,10 +36,12 @@ function kept<T>(all: Map<string, Promise<T>>, name: string, make: () => Promise
  */
 export function livePackages(vite: ViteDevServer) {
   const packages = new Map<string, Promise<Package>>();
+  const scripts = new Map<string, ReturnType<typeof buildScripts>>();
   const apps = new Map<string, Promise<string>>();
   vite.watcher.on('all', (_, file) => {
     if (!/^(src|art|practice)\//.test(inProject(file))) return;
     packages.clear();
+    scripts.clear();
     apps.clear();
   });
 
@@ -51,7 +53,9 @@ export function livePackages(vite: ViteDevServer) {
     }
     const [, kind, channel, path] = /^\/packages\/(\w+)-(\d+)\/(.+)$/.exec(url) ?? [];
     if (!kind) return false;
-    const files = await kept(packages, `${kind}-${channel}`, () => makePackage({ kind, channel: Number(channel) }));
+    const files = await kept(packages, `${kind}-${channel}`, () =>
+      makePackage({ kind, channel: Number(channel) }, undefined, kept(scripts, '', buildScripts)),
+    );
     const content = files.get(path);
     if (content === undefined) response.writeHead(404).end();
     else send(response, path.endsWith('.js') ? 'text/javascript' : 'application/octet-stream', content);

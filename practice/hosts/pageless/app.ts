@@ -1,11 +1,14 @@
 // An app with mini-games, in a worker: it runs the package as it is, and gives the game its object and nothing else.
 import { type GamePage, type Ground, givenIn, Host } from '../Host';
 import { plans } from '../plans';
+import { alipay, taobao } from './alipay';
 import { bridge, type Finger, type ForApp, type ForPage, type Start } from './bridge';
-import { type Device, pageless } from './device';
+import { type Device, type OwnWays, pageless } from './device';
 import { PhoneFiles } from './files';
 import { Line } from './line';
 import { machine, takeAway } from './machine';
+import { quickGames } from './quickGames';
+import { rulesOf } from './rules';
 
 type Require = (path: string) => unknown;
 interface Module {
@@ -39,6 +42,14 @@ function worthOf<T>(expression: string): T {
   return result!;
 }
 
+/** Of a package, as its list of contents has it. */
+interface Part {
+  name: string;
+  root: string;
+}
+
+const ownWays: Readonly<Record<string, OwnWays | undefined>> = { Alipay: alipay, Taobao: taobao, ...quickGames };
+
 const modules = new Map<string, Module>();
 
 /** As the app's own scripts do it: a file runs when it is first asked for. */
@@ -65,24 +76,38 @@ const filledIn = (script: string, { server, channel }: Start) =>
   script
     .replace('https://play.example/', server)
     .replace("'tornveil'", JSON.stringify(channel))
-    .replace('const { code }', 'await fill();\n  const { code }');
+    .replace('const player', 'await fill();\n  const player');
 
 async function begin(start: Start) {
   const { plan: name, known, kbps, lang, server, folder, storage, moods } = start;
+  const rules = rulesOf(name);
   const packed = async (path: string) => {
+    if (!rules.takes.test(path)) throw new Error(`${path} was left out when the package was uploaded`);
     const reply = await machine.fetch(folder + path);
     if (!reply.ok) throw new Error(`There is no ${path} in the package`);
     return reply.arrayBuffer();
   };
+  const paper = new machine.TextDecoder().decode(await packed(rules.paper));
+  const missing = rules.needs.filter((one) => !paper.includes(one));
+  if (missing.length) throw new Error(`${rules.paper} lacks ${missing}`);
+  const parts: Part[] = (rules.parts && JSON.parse(paper)[rules.parts]) || [];
   const files = new PhoneFiles();
   await files.wake();
   let fill: Fill = async () => {};
   const line = new Line(kbps, page.receive);
   const runPart = async (part: string) => {
-    await line.fetch(`${folder}${part}/game.js`);
-    load(`${part}/game.js`, start, fill);
+    const known = parts.find((one) => one.name === part);
+    if (!known) throw new Error(`${rules.paper} says nothing of the part ${part}`);
+    await line.fetch(`${folder}${known.root}game.js`);
+    load(`${known.root}game.js`, start, fill);
   };
-  device = { ...start, page, files, line, packed, runPart, heard, tell, storage: new Map(Object.entries(storage)) };
+  const kept = new Map(Object.entries(storage));
+  const keep = (key: string, text?: string) => {
+    if (text === undefined) kept.delete(key);
+    else kept.set(key, text);
+    page.store(key, text);
+  };
+  device = { ...start, page, files, line, packed, runPart, heard, tell, storage: kept, keep };
   const plan = plans.find((one) => one.name === name)!;
   takeAway();
   const ground: Ground = {
@@ -101,7 +126,12 @@ async function begin(start: Start) {
       page.openCashier(purchases.push(done) - 1, purchase);
     },
   };
-  host = new Host(pageless(plan, device), ground, (call) => page.heard(call.name, givenIn(call)), new Map(moods));
+  host = new Host(
+    pageless(plan, device, ownWays[name]),
+    ground,
+    (call) => page.heard(call.name, givenIn(call)),
+    new Map(moods),
+  );
   host.enter();
   const publish = world.beforeGame!;
   fill = () => {
@@ -111,7 +141,7 @@ async function begin(start: Start) {
   // The package comes before the game begins.
   for (const path of ['scripts/start.js', 'assets/image/login1.jpg']) await line.fetch(folder + path);
   page.offer(host.offers, Object.keys(host.reports));
-  load('game.js', start, fill);
+  load(rules.begins, start, fill);
 }
 
 function failed(error: unknown) {

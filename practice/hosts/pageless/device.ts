@@ -23,9 +23,26 @@ export interface Device {
   canvas?: OffscreenCanvas;
   size: Size;
   storage: Map<string, string>;
+  /** Keeps a text there, or takes it away. */
+  keep(key: string, text?: string): void;
   account: string;
   search: string;
+  /**
+   * What it can draw: pictures, or only the points that they hold. Or it multiplies their colours by their alpha before anybody
+   * can.
+   */
+  draws?: 'points' | 'multiplied';
 }
+
+/** What an app does in ways of its own, by the names of its functions. */
+export interface Own {
+  offers: Readonly<Record<string, Offer>>;
+  /** Functions that other apps have. */
+  lacks: readonly string[];
+  /** What stands in its world besides its object. */
+  world?: Readonly<Record<string, unknown>>;
+}
+export type OwnWays = (device: Device, usual: Readonly<Record<string, Offer>>) => Own;
 
 interface Answers {
   success?(result?: unknown): void;
@@ -35,7 +52,7 @@ interface Answers {
 const ignore = () => {};
 
 /** It says itself how it went. */
-const telling =
+export const telling =
   <H>(run: (how: H) => unknown) =>
   async (how: H & Answers) => {
     try {
@@ -45,7 +62,7 @@ const telling =
       how.fail?.({ errMsg: String(error) });
     }
   };
-const answering = <H>(run: (how: H) => unknown): Offer => ({
+export const answering = <H>(run: (how: H) => unknown): Offer => ({
   agrees: telling(run),
   refuses: (how: Answers) => how.fail?.({ errMsg: 'refused' }),
 });
@@ -72,9 +89,9 @@ function deviceOffers(device: Device): Readonly<Record<string, Offer>> {
       const { canvas = new machine.OffscreenCanvas(1, 1) } = device;
       // The first one is the screen.
       device.canvas = undefined;
-      return asInApps(canvas);
+      return asInApps(canvas, device);
     },
-    createImage: () => makePicture(fileAt),
+    createImage: () => makePicture(fileAt, device),
     getSystemInfoSync: {
       agrees: () => ({ ...info(device.size), platform: 'android', system: 'Android 14' }),
       refuses: () => ({ ...info(device.size), platform: 'ios', system: 'iOS 18' }),
@@ -120,22 +137,10 @@ function deviceOffers(device: Device): Readonly<Record<string, Offer>> {
       unlink: telling(({ filePath }: { filePath: string }) => device.files.remove(filePath)),
     }),
     getStorageSync: (key: string) => device.storage.get(key) ?? '',
-    setStorageSync(key: string, value: string) {
-      device.storage.set(key, value);
-      device.page.store(key, value);
-    },
-    removeStorageSync(key: string) {
-      device.storage.delete(key);
-      device.page.store(key, undefined);
-    },
+    setStorageSync: (key: string, value: string) => device.keep(key, value),
+    removeStorageSync: (key: string) => device.keep(key),
     loadFont: {
-      agrees(path: string) {
-        const file = device.files.get(path);
-        if (!file) return null;
-        const family = `Font ${machine.fonts.size}`;
-        machine.fonts.add(new machine.FontFace(family, file));
-        return family;
-      },
+      agrees: (path: string) => fontIn(device, path, `Font ${machine.fonts.size}`),
       refuses: () => null,
     },
 
@@ -154,7 +159,15 @@ function deviceOffers(device: Device): Readonly<Record<string, Offer>> {
   };
 }
 
-const info = ({ width, height, ratio }: Size) => ({
+/** Registers a typeface under this name. */
+export function fontIn({ files }: Device, path: string, family: string) {
+  const file = files.get(path);
+  if (!file) return null;
+  machine.fonts.add(new machine.FontFace(family, file));
+  return family;
+}
+
+export const info = ({ width, height, ratio }: Size) => ({
   windowWidth: width,
   windowHeight: height,
   screenWidth: width,
@@ -191,19 +204,26 @@ function makePlayer({ page, files, heard, tell }: Device) {
   return player;
 }
 
+const asMost: OwnWays = () => ({ offers: {}, lacks: [] });
+
 /** Makes a host of the apps one without a page. */
-export const pageless = (plan: HostPlan, device: Device): HostPlan => ({
+export const pageless = (plan: HostPlan, device: Device, ways = asMost): HostPlan => ({
   ...plan,
   open(ground) {
     const furniture = plan.open(ground);
     const named = (name: string) => `${plan.object}.${name}`;
+    const usual = deviceOffers(device);
+    const { offers, lacks, world } = ways(device, usual);
+    const all = { ...usual, ...offers };
+    const functions = {
+      ...furniture.functions,
+      ...Object.fromEntries(Object.entries(all).map(([name, offer]) => [named(name), offer])),
+    };
+    for (const name of lacks) Reflect.deleteProperty(functions, named(name));
     return {
       ...furniture,
-      functions: {
-        ...furniture.functions,
-        ...Object.fromEntries(Object.entries(deviceOffers(device)).map(([name, offer]) => [named(name), offer])),
-      },
-      furnish: () => ({ [named('env')]: { USER_DATA_PATH: HOME } }),
+      functions,
+      furnish: () => ({ [named('env')]: { USER_DATA_PATH: HOME }, ...world }),
       reports: {
         ...furniture.reports,
         'The game goes to the background'() {

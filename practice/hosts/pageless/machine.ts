@@ -20,6 +20,8 @@ export const machine = {
   fonts: world.fonts,
   caches: world.caches,
   performance: world.performance,
+  atob: world.atob.bind(world),
+  btoa: world.btoa.bind(world),
   listen,
   fetch: world.fetch.bind(world),
   createImageBitmap: world.createImageBitmap.bind(world),

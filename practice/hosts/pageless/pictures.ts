@@ -1,4 +1,8 @@
+import type { Device } from './device';
 import { machine } from './machine';
+
+type Draws = Pick<Device, 'draws'>;
+const RGBA = 0x1908;
 
 /** A picture as apps have it. It is loaded as soon as it has an address. */
 class Picture {
@@ -7,8 +11,14 @@ class Picture {
   onload = () => {};
   onerror = () => {};
   drawn?: ImageBitmap;
+  /** Its points, where the phone draws nothing else. */
+  _data?: Uint8Array;
+  _glFormat = RGBA;
 
-  constructor(private readonly bring: (path: string) => Promise<ArrayBuffer>) {}
+  constructor(
+    private readonly bring: (path: string) => Promise<ArrayBuffer>,
+    private readonly device: Draws,
+  ) {}
 
   set src(path: string) {
     this.load(path).then(
@@ -21,17 +31,22 @@ class Picture {
     this.drawn = await machine.createImageBitmap(new machine.Blob([await this.bring(path)]));
     this.width = this.drawn.width;
     this.height = this.drawn.height;
+    if (this.device.draws !== 'points') return;
+    const paper = new machine.OffscreenCanvas(this.width, this.height).getContext('2d')!;
+    paper.drawImage(this.drawn, 0, 0);
+    this._data = new Uint8Array(paper.getImageData(0, 0, this.width, this.height).data.buffer);
   }
 }
 
-export const makePicture = (bring: (path: string) => Promise<ArrayBuffer>) => new Picture(bring);
+export const makePicture = (bring: (path: string) => Promise<ArrayBuffer>, device: Draws) => new Picture(bring, device);
 
 type Draw = (...given: unknown[]) => unknown;
 const taking = ['texImage2D', 'texSubImage2D', 'drawImage'];
 const known = new WeakSet<object>();
+const MULTIPLY = 0x9241;
 
 /** What draws on a canvas of an app: it takes the app's own pictures, and knows less than a browser. */
-export function asInApps(canvas: OffscreenCanvas): OffscreenCanvas {
+export function asInApps(canvas: OffscreenCanvas, { draws }: Draws): OffscreenCanvas {
   const getContext = canvas.getContext.bind(canvas) as (kind: string, how?: object) => Record<string, Draw> | null;
   const open = (kind: string, how?: object) => {
     const context = kind === 'webgl2' ? null : getContext(kind, how);
@@ -39,7 +54,20 @@ export function asInApps(canvas: OffscreenCanvas): OffscreenCanvas {
     known.add(context);
     for (const name of taking) {
       const draw = context[name]?.bind(context);
-      if (draw) context[name] = (...given) => draw(...given.map((one) => (one instanceof Picture ? one.drawn : one)));
+      if (!draw) continue;
+      context[name] = (...given) => {
+        if (draws === 'points' && name !== 'drawImage' && given.at(-1) instanceof Picture) return;
+        draw(...given.map((one) => (one instanceof Picture ? one.drawn : one)));
+      };
+    }
+    if (draws === 'multiplied' && context.pixelStorei) {
+      const set = context.pixelStorei.bind(context);
+      set(MULTIPLY, true);
+      context.pixelStorei = (name, value) => {
+        if (name !== MULTIPLY) set(name, value);
+        else if (value)
+          throw new Error('All pictures have dark edges: their colours are multiplied by their alpha twice');
+      };
     }
     const measure = context.measureText?.bind(context);
     if (measure) context.measureText = (text) => ({ width: (measure(text) as TextMetrics).width });

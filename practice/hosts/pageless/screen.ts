@@ -1,6 +1,7 @@
 // The phone around an app without a page. The app runs in a worker; here are the screen, the fingers, the keyboard and the
 // sounds. The desk opens it. Without one it plays `/practice/hosts/pageless/?plan=WeChat&kbps=1600`.
 // `&mood=wx.loadFont=is missing` makes the app lack something.
+import { openCashier } from '../cashierFrame';
 import type { Mood } from '../Host';
 import { plans } from '../plans';
 import { bridge, type ForApp, type ForPage } from './bridge';
@@ -47,7 +48,7 @@ const alone: Holder = {
   heard: (name) => held.calls.push(name),
   failed: (trace) => held.errors.push(trace),
   offer() {},
-  openCashier: (_, done) => done(false),
+  openCashier: (...how) => openCashier(document.body, ...how),
 };
 const holder = (parent !== window && parent.practiceHost?.hold(held)) || alone;
 

@@ -82,6 +82,8 @@ export const settings = store(
     readonly pardomel = { service: '', clickApp: '', signature: '' };
     /** Of the cards with which players show what they have filmed on Douyin. */
     videoTemplate = '';
+    /** Kuaishou shows cards that were made in its console: the id of one. */
+    cardTemplate = '';
     /** What begins links into Meituan, without a slash at its end. */
     meituanLink = '';
     /** The service that knows other games of the same publisher, without a slash at its end. */

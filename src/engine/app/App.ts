@@ -31,7 +31,7 @@ export interface Download {
 }
 
 /** A line to a server. */
-interface SocketTask {
+export interface Line {
   onOpen(run: () => void): void;
   onMessage(run: (message: { data: ArrayBuffer }) => void): void;
   onClose(run: () => void): void;
@@ -50,7 +50,7 @@ export interface Player {
   pause(): void;
   stop(): void;
   onEnded(run: () => void): void;
-  onError(run: () => void): void;
+  onError?(run: () => void): void;
 }
 
 /** The files that the app keeps for the game on the device. */
@@ -63,6 +63,13 @@ export interface FileSystem {
   unlink(how: { filePath: string } & Answers): void;
 }
 
+export interface SystemInfo {
+  windowWidth: number;
+  windowHeight: number;
+  pixelRatio: number;
+  platform: string;
+}
+
 interface Angles {
   alpha: number;
   beta: number;
@@ -70,14 +77,15 @@ interface Angles {
 }
 
 /**
- * The object that an app with mini-games gives to a game without a page, as far as the engine needs it. Each app has a name
- * of its own for it, and lacks some of this.
+ * What the game needs of an app without a page, by the names that most apps have for it. Any of it may be missing. Those that do
+ * some of it otherwise stand in `ways/`.
  */
 export type App = Partial<{
   // Drawing and touching. The first canvas is the screen.
   createCanvas(): HTMLCanvasElement;
   createImage(): HTMLImageElement;
-  getSystemInfoSync(): { windowWidth: number; windowHeight: number; pixelRatio: number; platform: string };
+  /** Nothing where the device is too slow to say it. */
+  getSystemInfoSync(): Partial<SystemInfo> | undefined;
   onWindowResize(run: () => void): void;
   onTouchStart(run: (event: Touched) => void): void;
   onTouchMove(run: (event: Touched) => void): void;
@@ -87,6 +95,8 @@ export type App = Partial<{
   onHide(run: () => void): void;
 
   // The world outside.
+  /** Answers with what a publisher's server needs to find out who plays. */
+  login(how: Answers<object>): void;
   request(
     how: {
       url: string;
@@ -98,17 +108,19 @@ export type App = Partial<{
     } & Answers<Reply>,
   ): Task | undefined;
   downloadFile(how: { url: string } & Answers<Download>): Task | undefined;
-  connectSocket(how: { url: string } & Answers): SocketTask;
+  connectSocket(how: { url: string }): Line;
 
   // The device.
   getFileSystemManager(): FileSystem;
   env: { USER_DATA_PATH?: string };
+  /** Where a file of the package is found, if not by its path alone. */
+  packed(path: string): string;
   getStorageSync(key: string): unknown;
   setStorageSync(key: string, value: string): void;
   removeStorageSync(key: string): void;
   setClipboardData(how: { data: string } & Answers): void;
-  /** The family under which the typeface can be used. */
-  loadFont(path: string): string | null;
+  /** The family under which the typeface can be used. Some apps want to be told its name. */
+  loadFont(path: string, name: string): string | null | Promise<string>;
   createInnerAudioContext(): Player;
   startDeviceMotionListening(how: { interval: string } & Answers): void;
   stopDeviceMotionListening(how: object): void;
@@ -135,9 +147,20 @@ export type App = Partial<{
   onUnhandledRejection(run: (rejection: { reason: unknown }) => void): void;
 }>;
 
+/** An object of an app, some of whose functions are taken from elsewhere. */
+export const withOwn = <T extends object>(object: T, own: Partial<T>): T =>
+  // Not of the object itself: what is fixed there could not be given out otherwise.
+  new Proxy({} as T, {
+    get(_, name) {
+      const place = name in own ? own : object;
+      const found: unknown = Reflect.get(place, name);
+      return typeof found === 'function' ? found.bind(place) : found;
+    },
+  });
+
 /** What fails is reported, and told to whoever waits for an answer. */
 export const careful = (app: App): App =>
-  new Proxy(app, {
+  new Proxy({} as App, {
     get(_, name) {
       const own: unknown = Reflect.get(app, name);
       if (typeof own !== 'function') return own;

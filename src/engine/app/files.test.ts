@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { loader } from '../loader';
 import type { Answers, App } from './App';
+import { base64Of, bytesIn } from './base64';
 import { Files } from './files';
 import { decodeText, encodeText } from './texts';
 
@@ -90,4 +91,12 @@ test('texts become bytes and texts again, as browsers do it', () => {
     expect(decodeText(encodeText(text))).toBe(text);
   }
   expect(decodeText(new Uint8Array([0x61, 0xe4, 0xb8, 0x62]))).toBe('a\ufffdb');
+});
+
+test('bytes become a text that apps can send, and bytes again', () => {
+  for (const length of [0, 1, 2, 3, 4, 255]) {
+    const bytes = Uint8Array.from({ length }, (_, i) => i * 7);
+    expect(base64Of(bytes.buffer)).toBe(Buffer.from(bytes).toString('base64'));
+    expect(new Uint8Array(bytesIn(base64Of(bytes.buffer)))).toEqual(bytes);
+  }
 });

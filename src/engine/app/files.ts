@@ -9,8 +9,10 @@ const AT_ONCE = 8;
 const PATIENCE = 5000;
 /** Lies in the package, and nowhere else. */
 const ALWAYS_PACKED = 'images/';
-/** Stands in for the slash in the names of kept files, and behind their version. */
-const SIGN = '~';
+/** Stands in for the slash in the names of kept files, and behind their version. Some phones take few other signs. */
+const SIGN = '.';
+/** Stands for no version: a name that begins with a dot is hidden. */
+const NONE = '0';
 
 function told<T>(call: (answers: Required<Answers<T>>) => void): Promise<T> {
   let timer: ReturnType<typeof setTimeout>;
@@ -55,7 +57,7 @@ export class Files {
 
   async bytes(url: string, signal?: AbortSignal): Promise<ArrayBuffer> {
     const { disk } = this;
-    if (!disk) return this.inTurn(() => bytesFrom(this.app, url, signal));
+    if (!disk || !this.app.downloadFile) return this.inTurn(() => bytesFrom(this.app, url, signal));
     const read = (filePath: string) => told<{ data: ArrayBuffer }>((how) => disk.readFile({ filePath, ...how }));
     return (await this.read(url, read, signal)).data;
   }
@@ -69,7 +71,7 @@ export class Files {
     this.used.add(name);
     if (path.startsWith(ALWAYS_PACKED) || this.packed.includes(path) || isKept) {
       try {
-        return await take(isKept ? this.placeOf(name, version) : path);
+        return await take(isKept ? this.placeOf(name, version) : (this.app.packed?.(path) ?? path));
       } catch {
         this.packed = this.packed.filter((one) => one !== path);
         if (isKept) await this.remove(name);
@@ -92,7 +94,7 @@ export class Files {
     );
   }
 
-  private placeOf = (name: string, version: string) => `${this.folder}/${version}${SIGN}${name}`;
+  private placeOf = (name: string, version: string) => `${this.folder}/${version || NONE}${SIGN}${name}`;
 
   private async look() {
     const { disk, folder: dirPath } = this;
@@ -103,7 +105,8 @@ export class Files {
       const { files } = await told<{ files: readonly string[] }>((how) => disk.readdir({ dirPath, ...how }));
       for (const file of files) {
         const end = file.indexOf(SIGN);
-        kept.set(file.slice(end + 1), file.slice(0, end));
+        const version = file.slice(0, end);
+        kept.set(file.slice(end + 1), version === NONE ? '' : version);
       }
     } catch {
       // Then everything is fetched.

@@ -21,7 +21,6 @@ export function typefacesOf(app: App, files: Files): Source['font'] {
     const family = faces.get(own)?.family ?? faces.get(texts)?.family;
     return family ? `"${family}"` : 'sans-serif';
   };
-  const take = async (path: string) => app.loadFont?.(path);
 
   return async (url, name) => {
     const [font, part] = name.split('.app-');
@@ -32,11 +31,12 @@ export function typefacesOf(app: App, files: Files): Source['font'] {
       const count = face.parts.push(await files.bytes(url));
       // Where letters alone say little, they come with the next part.
       if (part === LETTERS && !textDefaults.wordLanguage) return;
-      const path = await files.write(`${font}-${count}.ttf`, typefaceOf(face.parts, `${font} ${count}`));
+      const own = `${font} ${count}`;
+      const path = await files.write(`${font}-${count}.ttf`, typefaceOf(face.parts, own));
       // By now there may be a better one.
-      if (path && count === face.parts.length) family = await take(path);
+      if (path && count === face.parts.length) family = await app.loadFont?.(path, own);
     } else {
-      family = await files.read(url, take);
+      family = await files.read(url, async (path) => app.loadFont?.(path, font));
     }
     if (!family) return;
     face.family = family;

@@ -11,6 +11,7 @@ import { requestBy, socketsOf } from './network';
 import { drawWith, openScreen } from './screen';
 import { tunesOf } from './sound';
 import { tiltOf } from './tilt';
+import { appCalled } from './ways';
 
 const picturesOf =
   (app: App, files: Files): Source['picture'] =>
@@ -41,15 +42,14 @@ function faultsOf(app: App): Surroundings['followFaults'] {
   };
 }
 
-export type { App };
-
-/** For a game in an app that has no page. `files` are those that it brings and keeps. */
-export function withoutPage(host: App) {
+/** For a game in an app that has no page, by the name of the app's object. `files` are those that the game brings and keeps. */
+export function withoutPage(name: string) {
+  const host = appCalled(name);
   const app = careful(host);
   const files = new Files(app);
   // What fails there is to be known: then it lasts as long as the game.
   const disk = diskOf(host);
-  device.system = systemNamed(app.getSystemInfoSync?.().platform ?? '');
+  device.system = systemNamed(app.getSystemInfoSync?.()?.platform ?? '');
   drawWith(app);
   const surroundings: Surroundings = {
     isPageless: true,
@@ -73,5 +73,11 @@ export function withoutPage(host: App) {
     ...tiltOf(app),
     followFaults: faultsOf(app),
   };
-  return { files, surroundings };
+  /** What the app says of the player, by which a server can find out who he is. Some want to be told something for that. */
+  const logIn = (how?: object) =>
+    new Promise<object>((success, fail) => {
+      if (host.login) host.login({ ...how, success, fail });
+      else fail(new Error('The app has no login'));
+    });
+  return { files, surroundings, logIn };
 }

@@ -39,7 +39,7 @@ export const openScreen = (app: App) => (): Screen => {
       resized();
       app.onShow?.(() => stage.show(true));
       app.onHide?.(() => stage.show(false));
-      followFingers(app);
+      followFingers(app, canvas);
     },
     cover(renderer) {
       const { pageRoot, pageArea, pageScale, screenWidth, screenHeight } = stage;
@@ -55,12 +55,13 @@ export const openScreen = (app: App) => (): Screen => {
   };
 };
 
-function followFingers(app: App) {
+/** Some apps tell of them, some canvases do, and where both do, the first word counts. */
+function followFingers(app: App, canvas: HTMLCanvasElement) {
   const { pointer } = stage;
   /** The one that was there first. */
   let finger: number | undefined;
   const hear = (run: (x: number, y: number) => void) => (event: Touched) => {
-    for (const { identifier, clientX, clientY } of event.changedTouches) {
+    for (const { identifier, clientX, clientY } of Array.from(event.changedTouches)) {
       if (identifier !== finger) continue;
       const { x, y } = stage.fromPage(clientX, clientY);
       run(x, y);
@@ -72,12 +73,18 @@ function followFingers(app: App) {
       finger = undefined;
       run(x, y);
     });
-  app.onTouchStart?.((event) => {
-    if (finger !== undefined) return;
-    finger = event.changedTouches[0]?.identifier;
-    press(event);
-  });
-  app.onTouchMove?.(hear((x, y) => pointer.move(x, y)));
-  app.onTouchEnd?.(lift((x, y) => pointer.release(x, y)));
-  app.onTouchCancel?.(lift(() => pointer.cancel()));
+  const runs = {
+    Start(event: Touched) {
+      if (finger !== undefined) return;
+      finger = event.changedTouches[0]?.identifier;
+      press(event);
+    },
+    Move: hear((x, y) => pointer.move(x, y)),
+    End: lift((x, y) => pointer.release(x, y)),
+    Cancel: lift(() => pointer.cancel()),
+  };
+  for (const [name, run] of Object.entries(runs)) {
+    app[`onTouch${name as keyof typeof runs}`]?.(run);
+    canvas.addEventListener(`touch${name.toLowerCase()}`, run as unknown as EventListener);
+  }
 }

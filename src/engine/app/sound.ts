@@ -14,7 +14,7 @@ export function tunesOf(app: App, files: Files): BringTune {
 
   function make(): Player | undefined {
     const player = busy.size < MOST ? app.createInnerAudioContext?.() : undefined;
-    for (const over of ['onEnded', 'onError'] as const) player?.[over](() => busy.get(player)?.());
+    for (const over of ['onEnded', 'onError'] as const) player?.[over]?.(() => busy.get(player)?.());
     return player;
   }
 

@@ -2,12 +2,9 @@ import { offered } from '../../base/offered';
 import { PlatformManager } from '../../boot/PlatformManager';
 import { after } from '../../engine/timers';
 import { Alert } from '../../uikit/Alert';
-import { inApp, pathInApp } from './inApp';
+import { inAppAs, pathInApp } from './inApp';
 
-/** What apps call it. */
-const ways = ['exitMiniProgram', 'exitProgram', 'exitApplication', 'exit'];
-
-export const wayOut = () => ways.map(inApp).find((way) => way);
+export const wayOut = () => inAppAs('exitMiniProgram', 'exitProgram', 'exitApplication', 'exit');
 
 export function leaveApp() {
   const leave = wayOut();

@@ -1,9 +1,10 @@
 import { Global } from '../../base/Global';
 import { Lang } from '../../base/Lang';
 import { offered } from '../../base/offered';
+import { settings } from '../../boot/platform/settings';
 import { randomInt } from '../../engine/clock';
 import { sayNotOpen } from '../../uikit/entry';
-import { pathInApp } from './inApp';
+import { appObject, inApp, pathInApp } from './inApp';
 
 /** What friends see when the player tells them about the game; who taps it begins where he plays. */
 export interface Card {
@@ -28,14 +29,27 @@ export const plainCard = (title = TEN_DRAWS): Card => ({
   query: Global.getShareQuery(),
 });
 
+/** What friends see when the player tells them by the app's own menu. Some apps take it where others are told of it. */
+export function offerCard(card: () => object) {
+  if (inApp('showSharePanel')) Object.assign(Reflect.get(globalThis, appObject()), { onShareAppMessage: card });
+  else inApp('onShareAppMessage')?.(card);
+}
+
 /** Lets the player send a card to his friends. Where he can't, he reads that, and nobody has sent anything. */
 export function sendCard(card: object, path = pathInApp('shareAppMessage')): boolean {
+  const openMenu = inApp('showSharePanel');
+  if (openMenu && !offered(path)) {
+    offerCard(() => card);
+    openMenu();
+    return true;
+  }
   let isSent = true;
   const miss = () => {
     isSent = false;
     sayNotOpen();
   };
-  offered(path, miss)(card);
+  const { cardTemplate: templateId } = settings;
+  offered(path, miss)(templateId ? { ...card, templateId } : card);
   return isSent;
 }
 

@@ -13,3 +13,6 @@ export const pathInApp = (name: string) => `${appObject()}.${name}`;
 
 /** What the app can do that the game runs in: `inApp('setClipboardData')?.({ data: text })`. */
 export const inApp = (name: string) => offered(pathInApp(name));
+
+/** The same where apps call it by one name or another. */
+export const inAppAs = (...names: readonly string[]) => names.map(inApp).find((one) => one);

@@ -4,7 +4,7 @@
 const SERVER = 'https://play.example/';
 
 /** Who you are, and who plays. The game waits for it, and finds all that in `Global`. */
-async function beforeGame() {
+async function beforeGame({ logIn, ask }) {
   Object.assign(Global, {
     GLOBAL_PLATEFORM: true, // You have logged the player in.
     GAME_PLATFORM: 'tornveil', // Your code as a publisher ...
@@ -14,13 +14,10 @@ async function beforeGame() {
     GLOBAL_LAST_SERVER_LIST: `${SERVER}game/getServerList.php`,
     GLOBAL_LOG_LOGIN: `${SERVER}game/login.php`,
   });
-  const { code } = await new Promise((success, fail) => wx.login({ success, fail }));
-  // Your server asks the app whose code that is, and answers with what the game server wants to see of him:
+  // Your server asks the app's own who that is, and answers with what the game server wants to see of him:
   // GLOBAL_ACCOUNT, GLOBAL_OPENID, GLOBAL_SESSION_KEY, GLOBAL_TIMESTAMP, GLOBAL_AUTHKEY.
-  const url = `${SERVER}game/appLogin.php?code=${code}`;
-  const { statusCode, data } = await new Promise((success, fail) => wx.request({ url, success, fail }));
-  if (statusCode !== 200) throw new Error(`The login has answered ${statusCode}`);
-  Object.assign(Global, data);
+  const player = await logIn();
+  Object.assign(Global, await ask(`${SERVER}game/appLogin.php`, player));
 }
 
 require('./scripts/start.js').begin(beforeGame);

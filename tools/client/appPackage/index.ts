@@ -5,12 +5,14 @@ import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { build, type Rolldown } from 'vite';
 import { HostKind } from '../../../src/boot/platform/codes';
 import { objects, quickGames } from '../../../src/features/hosts/apps/objects';
+import type { Packed } from '../../../src/features/hosts/apps/start';
 import { root } from '../../project';
 import { clientConfig } from '../client';
 import { packLanguages } from '../languages';
 import { licencesOf } from '../licences';
 import { filesBelow, OutputFolder } from '../OutputFolder';
 import { resourceAt } from '../resources';
+import { json, keepOwn, wishesOf } from './wishes';
 
 /** A kind of host, and which of them all if that is quick games. */
 interface AppKind {
@@ -36,17 +38,6 @@ const parts: Readonly<Record<string, RegExp>> = {
 };
 const lateParts = Object.keys(parts).slice(1);
 
-/** The object in the quick games of phone makers, whose packages have another list of contents. */
-const PHONE_MAKERS = 'qg';
-const identity = {
-  package: '',
-  name: '三国',
-  icon: '/images/icon.png',
-  versionName: '1.0.0',
-  versionCode: 1,
-  minPlatformVersion: 1080,
-};
-
 /** Where lists of files lie on the publisher's server, by their languages. */
 type Lists = Readonly<Record<string, string>>;
 const usualLists: Lists = Object.fromEntries(['cn', ...packLanguages].map((one) => [one, `files.${one}.json`]));
@@ -59,20 +50,19 @@ export function objectOf({ kind, channel = 0 }: AppKind): string {
   throw new Error(`There is no such app. Known are ${kinds}, with one of these numbers: ${Object.keys(quickGames)}`);
 }
 
-async function buildScripts({ kind, channel = 0 }: AppKind, lists: Lists): Promise<Rolldown.OutputChunk[]> {
+/** The oldest engine that has fields of classes. Tools of some apps know little that is younger. */
+const ENGINE = 'chrome79';
+
+/** The same for all apps. */
+export async function buildScripts(): Promise<readonly Rolldown.OutputChunk[]> {
   const { output } = (await build({
     ...clientConfig,
-    define: {
-      'import.meta.env.VITE_APP': JSON.stringify(kind),
-      'import.meta.env.VITE_APP_CHANNEL': String(channel),
-      'import.meta.env.VITE_LISTS': JSON.stringify(JSON.stringify(lists)),
-    },
     ssr: { noExternal: true },
     build: {
       ssr: true,
       write: false,
       minify: true,
-      target: 'es2022',
+      target: ENGINE,
       chunkSizeWarningLimit: 5000,
       rolldownOptions: {
         input: join(root, 'src/app.ts'),
@@ -84,7 +74,7 @@ async function buildScripts({ kind, channel = 0 }: AppKind, lists: Lists): Promi
 }
 
 /** The part in which each script lies. Those that no app wants have none. */
-function placesOf(chunks: readonly Rolldown.OutputChunk[]): Map<string, string> {
+function placesOf(chunks: readonly Rolldown.OutputChunk[], hasParts: boolean): Map<string, string> {
   const users = new Map<string, Set<string>>();
   for (const [part, begins] of Object.entries(parts)) {
     const needed = new Set(chunks.filter(({ moduleIds }) => moduleIds.some((id) => begins.test(id))));
@@ -93,32 +83,40 @@ function placesOf(chunks: readonly Rolldown.OutputChunk[]): Map<string, string> 
     for (const { fileName } of needed) users.set(fileName, (users.get(fileName) ?? new Set()).add(part));
   }
   return new Map(
-    [...users].map(([name, by]) => [name, by.has('start') ? 'start' : by.size > 1 ? 'game' : [...by][0]] as const),
+    [...users].map(
+      ([name, by]) => [name, !hasParts || by.has('start') ? 'start' : by.size > 1 ? 'game' : [...by][0]] as const,
+    ),
   );
 }
 
 const template = (name: string) => readFileSync(join(root, 'tools/client/appPackage', name), 'utf8');
-const json = (value: object) => `${JSON.stringify(value, null, 2)}\n`;
 
 /** Other scripts ask for it by its name. */
 const functionOf = ({ fileName, code }: Rolldown.OutputChunk) =>
   `${JSON.stringify(`./${fileName}`)}(require,exports,module,globalThis){"use strict";${code}\n}`;
 
-async function scriptsOf(app: AppKind, object: string, lists: Lists): Promise<[path: string, script: string][]> {
-  const chunks = await buildScripts(app, lists);
-  const places = placesOf(chunks);
+function scriptsOf(
+  { kind, channel = 0 }: AppKind,
+  lists: Lists,
+  chunks: readonly Rolldown.OutputChunk[],
+): [path: string, script: string][] {
+  const appName = objectOf({ kind, channel });
+  const { loads } = wishesOf(kind, appName);
+  const places = placesOf(chunks, !!loads);
   const scriptsIn = (part: string) => `{${chunks.filter((one) => places.get(one.fileName) === part).map(functionOf)}}`;
   const facts = {
-    appName: object,
+    appName,
+    loads: loads ?? '',
     first: `./${chunks.find(({ isEntry }) => isEntry)?.fileName}`,
     partOf: Object.fromEntries([...places].map(([name, part]) => [`./${name}`, part])),
+    packed: { kind, channel, lists } satisfies Packed,
   };
   const begin = Object.entries(facts).map(([name, value]) => `const ${name} = ${JSON.stringify(value)};\n`);
   return [
-    ['scripts/parts.js', `const app = ${object};\n${begin.join('')}${template('parts.js')}`],
+    ['scripts/parts.js', `const app = ${appName};\n${begin.join('')}${template('parts.js')}`],
     ['licences.txt', licencesOf(chunks)],
     ['scripts/start.js', `module.exports = require('./parts.js').add(${scriptsIn('start')});\n`],
-    ...lateParts.map((part): [string, string] => [
+    ...(loads ? lateParts : []).map((part): [string, string] => [
       `${part}/game.js`,
       `require('../scripts/parts.js').add(${scriptsIn(part)});\n`,
     ]),
@@ -140,33 +138,29 @@ async function plainPicture(path: string) {
 
 /** The first picture is there before any network. Nobody sees it for long, and everybody waits for the package. */
 const LOADING = 'assets/image/login1.jpg';
-const LOADING_QUALITY = 60;
+const LOADING_QUALITY = 70;
 const pictures = ['0.jpg', '1.jpg', '2.jpg', 'blank.png', 'icon.png'];
 
-/** They say who the publisher is, and are his once he has them. */
-const identityFiles: readonly string[] = ['game.js', 'project.config.json', 'manifest.json'];
-
 /** All that the app's own tool wants. */
-export async function makePackage(app: AppKind, lists = usualLists): Promise<Package> {
-  const object = objectOf(app);
-  const subpackages = lateParts.map((name) => ({ name, root: `${name}/` }));
+export async function makePackage(
+  app: AppKind,
+  lists = usualLists,
+  scripts: ReturnType<typeof buildScripts> = buildScripts(),
+): Promise<Package> {
+  const { loads, papers } = wishesOf(app.kind, objectOf(app));
   return new Map<string, string | Uint8Array>([
-    ['game.js', template('game.js').replace(/\bwx\b/g, object)],
-    ...(await scriptsOf(app, object, lists)),
+    ['game.js', template('game.js')],
+    // Some apps begin with this one.
+    ['main.js', "require('./game.js');\n"],
+    ...scriptsOf(app, lists, await scripts),
     ...(await Promise.all(
       pictures.map(async (name) => [`images/${name}`, await plainPicture(`assets/images/${name}`)] as const),
     )),
-    ['images/sample.avif', createCanvas(1, 1).toBuffer('image/avif')],
-    [LOADING, await (await drawn(LOADING)).encode('webp', LOADING_QUALITY)],
-    ...(object === PHONE_MAKERS
-      ? ([
-          ['main.js', "require('./game.js');\n"],
-          ['manifest.json', json({ ...identity, orientation: 'portrait', subpackages })],
-        ] as const)
-      : ([
-          ['game.json', json({ deviceOrientation: 'portrait', subpackages })],
-          ['project.config.json', json({ compileType: 'game', appid: '', setting: { es6: false } })],
-        ] as const)),
+    ['images/sample.png', createCanvas(1, 1).toBuffer('image/avif')],
+    [LOADING, await (await drawn(LOADING)).encode('jpeg', LOADING_QUALITY)],
+    ...Object.entries(papers(loads ? lateParts.map((name) => ({ name, root: `${name}/` })) : [])).map(
+      ([path, paper]) => [path, json(paper)] as const,
+    ),
   ]);
 }
 
@@ -190,8 +184,9 @@ export async function writePackage(app: AppKind, lists?: Lists, own?: string) {
   if (own) {
     for (const path of filesBelow(own)) if (PACKED.test(path)) files.set(path, readFileSync(join(own, path)));
   }
-  for (const path of identityFiles) {
-    if (files.has(path) && existsSync(join(folder, path))) files.set(path, readFileSync(join(folder, path)));
+  for (const [path, made] of files) {
+    const file = join(folder, path);
+    if (!path.includes('/') && existsSync(file)) files.set(path, keepOwn(path, made, readFileSync(file, 'utf8')));
   }
   const output = new OutputFolder(folder);
   for (const [path, content] of files) output.write(path, content);

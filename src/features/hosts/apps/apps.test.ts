@@ -153,10 +153,10 @@ const builds: Build[] = [
   [Channel.ZU_QQ, qq, 'pay'],
   [Channel.PELV11, qq, 'pay'],
   [Channel.PELV8, douyin, 'pay'],
-  [OWN, bilibili, 'requestMidasPayment'],
+  [OWN, bilibili, 'requestRecharge'],
   [Channel.PELV14, bilibili, 'pay'],
-  [Channel.NK, kuaishou, 'requestMidasPayment'],
-  [OWN, alipay, 'requestMidasPayment'],
+  [Channel.NK, kuaishou, 'requestGamePayment'],
+  [OWN, alipay, 'requestGamePayment'],
   [Channel.PARDOMEL, taobao, 'requestMidasPayment'],
   [Channel.DOMBI, meituan, 'requestMidasPayment'],
   ...quickGames.map((plan): Build => [plan.channels[0], plan, 'pay']),
@@ -181,7 +181,8 @@ test.each(builds.map(([channel, plan, ...how]) => [plan.name, channel, plan, ...
     expect(game.sent).toContainEqual(['CG_CHAT', 1, '大家好']);
 
     PlatformManager.share();
-    expect(game.names().some((name) => name.endsWith('.shareAppMessage'))).toBe(plan !== douyin);
+    const cards = game.names().filter((name) => /\.(shareAppMessage|showSharePanel)$/.test(name));
+    expect(!!cards.length).toBe(plan !== douyin && !plan.object!.startsWith('qg'));
     game.check();
   },
 );

@@ -2,11 +2,13 @@ import { Global } from '../../../base/Global';
 import { Lang } from '../../../base/Lang';
 import { priceOf, sayClosed } from '../../../boot/platform/payment';
 import { settings } from '../../../boot/platform/settings';
-import { plainQuery } from '../../../boot/web';
+import { jsonOf, plainQuery, queryOf, serviceAt, withQuery } from '../../../boot/web';
+import { http } from '../../../engine/http';
 import type { BuyItemInfo } from '../../../net/records';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
-import { inApp } from '../inApp';
+import { inApp, inAppAs } from '../inApp';
+import type { Answer } from '../sdk';
 import { notePurchase } from './paidReports';
 
 /** Apps have coins of their own, and for a yuan one gets so many. */
@@ -17,29 +19,59 @@ export function onPaid(purchase: ReturnType<typeof notePurchase>) {
   purchase.paid();
 }
 
-/** By the app's own coins, of which a yuan is so many. Devices of Apple have none: `refuse` says so. */
-export function payInCoins(item: BuyItemInfo, coins: number, refuse = sayClosed) {
-  const platform = Global.getPfString();
-  const request = inApp('requestMidasPayment');
-  if (!request || platform === 'ios' || platform === 'mac') {
+/** An order that the publisher's server has made. Without one the player reads that. */
+export async function orderAt(path: string, item: BuyItemInfo, coins: number, isMade: (order: Answer) => boolean) {
+  const wish = {
+    openid: Global.GLOBAL_OPENID,
+    session_key: Global.GLOBAL_SESSION_KEY,
+    good_num: 1,
+    sid: Global.GLOBAL_SERVER_ID,
+    cost: priceOf(item),
+    goods_id: item.buyID,
+    gold: priceOf(item) * coins,
+  };
+  const reply = await http.post(serviceAt(path), queryOf(wish), { type: 'application/x-www-form-urlencoded' });
+  const order = fieldsOf(reply.ok && jsonOf(reply.text));
+  if (isMade(order)) return order;
+  Toast.show('获取订单失败');
+  return undefined;
+}
+
+/** Most apps sell coins, of which they are told the number ... */
+const coinsOf = (buyQuantity: number) => ({
+  mode: 'game',
+  env: 0,
+  offerId: String(Global.GLOBAL_MI_OFFER_ID),
+  currencyType: 'CNY',
+  platform: Global.getPfString(),
+  buyQuantity,
+  zoneId: '1',
+});
+/** ... and the others want an order in which a server has said everything, and often signed it. */
+async function orderFor(item: BuyItemInfo, coins: number) {
+  const path = withQuery('game/appPrepay.php', { pf: Global.GLOBAL_PF });
+  return fieldsOf((await orderAt(path, item, coins, ({ order }) => !!order))?.order);
+}
+
+/** By the app's own cashier, where so many coins are a yuan. Devices of Apple have none: `refuse` says so. */
+export async function payInCoins(item: BuyItemInfo, coins: number, refuse = sayClosed) {
+  const sellCoins = inApp('requestMidasPayment');
+  const request = sellCoins ?? inAppAs('requestGamePayment', 'requestRecharge');
+  if (!request || ['ios', 'mac'].includes(Global.getPfString())) {
     refuse();
     return;
   }
-  const buyQuantity = priceOf(item) * coins;
-  const purchase = notePurchase(buyQuantity, item.buyID);
+  const count = priceOf(item) * coins;
+  const order = sellCoins ? coinsOf(count) : await orderFor(item, coins);
+  if (!Object.keys(order).length) return;
+  const purchase = notePurchase(count, item.buyID);
   request({
-    mode: 'game',
-    env: 0,
-    offerId: String(Global.GLOBAL_MI_OFFER_ID),
-    currencyType: 'CNY',
-    platform,
-    buyQuantity,
-    zoneId: '1',
+    ...order,
     success: () => onPaid(purchase),
     fail(error: unknown) {
       purchase.failed();
       const { errMsg, errCode } = fieldsOf(error);
-      console.log('requestMidasPayment', errMsg, errCode);
+      console.log('The cashier says', errMsg, errCode);
     },
   });
 }

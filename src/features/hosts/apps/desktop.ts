@@ -2,7 +2,7 @@ import { Global } from '../../../base/Global';
 import { store } from '../../../engine/store';
 import { Toast } from '../../../uikit/Toast';
 import { fieldsOf } from '../answers';
-import { inApp } from '../inApp';
+import { inAppAs } from '../inApp';
 
 const state = store(
   class {
@@ -19,7 +19,7 @@ function settle(isThere: boolean) {
 
 /** Puts the game on the player's desktop. */
 export function addShortcut(shortcut?: object, done = (_isThere: unknown) => {}) {
-  const add = inApp('addShortcut');
+  const add = inAppAs('addShortcut', 'saveAppToDesktop', 'installShortcut');
   const fail = () => {
     settle(false);
     const isIphone = Global.getPfString() === 'ios';
@@ -33,9 +33,16 @@ export function addShortcut(shortcut?: object, done = (_isThere: unknown) => {})
 /** Some apps leave the game for that, and say nothing more: when the player is back, it can be looked up. */
 export function lookForShortcut(shortcut?: object) {
   if (!state.done) return;
-  inApp('queryShortcut')?.({
+  inAppAs(
+    'queryShortcut',
+    'checkShortcut',
+    'hasShortcutInstalled',
+  )?.({
     ...shortcut,
-    success: (answer: unknown) => settle(fieldsOf(answer).exist === true),
+    success(answer: unknown) {
+      const { exist, installed = exist } = fieldsOf(answer);
+      settle(answer === true || installed === true);
+    },
     fail: () => settle(false),
   });
 }

@@ -1,18 +1,15 @@
 import { Global } from '../../../base/Global';
 import type { HostAdapter } from '../../../boot/platform/hooks';
-import { priceOf, sayClosed } from '../../../boot/platform/payment';
-import { jsonOf, queryOf, serviceAt } from '../../../boot/web';
+import { sayClosed } from '../../../boot/platform/payment';
 import { Attr } from '../../../data/Attr';
 import { RoleData } from '../../../data/RoleData';
-import { http } from '../../../engine/http';
 import { Msg } from '../../../net/Msg';
 import type { BuyItemInfo } from '../../../net/records';
 import { Toast } from '../../../uikit/Toast';
-import { fieldsOf } from '../answers';
 import { withLogin } from '../appLogin';
 import { plainCard, sendCard } from '../cards';
 import { inApp } from '../inApp';
-import { COINS } from './cashier';
+import { COINS, orderAt } from './cashier';
 
 /** QQ's own cashier wants an order, by which the server knows what was paid. */
 async function payByOrder(item: BuyItemInfo) {
@@ -21,26 +18,11 @@ async function payByOrder(item: BuyItemInfo) {
     sayClosed();
     return;
   }
-  const order = {
-    openid: Global.GLOBAL_OPENID,
-    session_key: Global.GLOBAL_SESSION_KEY,
-    good_num: 1,
-    sid: Global.GLOBAL_SERVER_ID,
-    cost: priceOf(item),
-    goods_id: item.buyID,
-    gold: priceOf(item) * COINS,
-  };
-  const reply = await http.post(serviceAt('game/sqPrepay.php'), queryOf(order), {
-    type: 'application/x-www-form-urlencoded',
-  });
-  const { prepayId, gold } = fieldsOf(reply.ok && jsonOf(reply.text));
-  if (!prepayId) {
-    Toast.show('获取订单失败');
-    return;
-  }
+  const order = await orderAt('game/sqPrepay.php', item, COINS, ({ prepayId }) => !!prepayId);
+  if (!order) return;
   request({
-    prepayId,
-    starCurrency: Math.floor(Number(gold)),
+    prepayId: order.prepayId,
+    starCurrency: Math.floor(Number(order.gold)),
     success: () => Toast.show('充值成功'),
     fail: () => Toast.show('充值失败'),
   });

@@ -7,37 +7,52 @@ import { GameWorld } from '../../../boot/GameWorld';
 import { LoadingScreen } from '../../../boot/LoadingScreen';
 import { PlatformManager } from '../../../boot/PlatformManager';
 import { publish } from '../../../boot/publish';
-import { type App, withoutPage } from '../../../engine/app';
+import { queryOf } from '../../../boot/web';
+import { withoutPage } from '../../../engine/app';
 import { reportFailure } from '../../../engine/errors';
+import { http } from '../../../engine/http';
 import { loader } from '../../../engine/loader';
 import { surround } from '../../../engine/surroundings';
-import { after, stop } from '../../../engine/timers';
+import { after, afterFrames, stop } from '../../../engine/timers';
 import { fieldsOf } from '../answers';
 import { wayOut } from '../appLogin';
+import { offerCard } from '../cards';
 import { appObject, inApp } from '../inApp';
 import { keepStartFiles } from './startFiles';
 
 /** The publisher's login has answered by then, or the player may try again. */
 const PATIENCE = 15_000;
-/** Who can read this can read all pictures that are packed like it. */
-const SAMPLE = 'images/sample.avif';
+/** AVIF, under a name that all apps let in. Who can read this can read all pictures that are packed like it. */
+const SAMPLE = 'images/sample.png';
 
-const state = { turn: 0 };
+/** What the package says of itself. */
+export interface Packed {
+  /** The kind of host, and which of all quick games it is. */
+  kind: string;
+  channel: number;
+  /** Where lists of files lie on the publisher's server, by their languages. */
+  lists: Readonly<Record<string, string>>;
+}
+
+const state = {
+  turn: 0,
+  /** How the app says who plays. */
+  logIn: async (_?: object): Promise<object> => ({}),
+};
 
 /** Begins in an app without a page, whose object is there. The publisher's own script says who he is and who plays. */
-export function startInApp() {
-  Global.GLOBAL_PF = import.meta.env.VITE_APP;
-  Global.CHANNEL_ID = Number(import.meta.env.VITE_APP_CHANNEL);
-  const app = (globalThis as unknown as Record<string, App>)[appObject()];
-  const { files, surroundings } = withoutPage(app);
+export function startInApp({ kind, channel, lists }: Packed) {
+  Global.GLOBAL_PF = kind;
+  Global.CHANNEL_ID = channel;
+  const { files, surroundings, logIn: logInByApp } = withoutPage(appObject());
+  state.logIn = logInByApp;
   surround({ ...surroundings, leave: () => wayOut()?.({}) });
   publish({ gameFiles: files });
   takeInvitation();
   void logIn();
   ResLoader.init();
   // The first picture waits for no network.
-  ResLoader.load(keepStartFiles());
-  const lists: Readonly<Record<string, string>> = JSON.parse(import.meta.env.VITE_LISTS);
+  ResLoader.load(keepStartFiles(), { done: () => afterFrames(state, 'seen', 2, () => inApp('launchSuccess')?.()) });
   Lang.brought = Object.keys(lists);
   loader.listPaths = () => {
     const language = Lang.nearest(Lang.getAssetsLang());
@@ -60,11 +75,18 @@ function takeInvitation() {
   Global.ownerShareSid = String(sid ?? '');
 }
 
+/** For the publisher's script: what his server says to that. */
+async function ask(address: string, what: Readonly<Record<string, string | number>> = {}): Promise<unknown> {
+  const reply = await http.post(address, queryOf(what), { type: 'application/x-www-form-urlencoded' });
+  if (!reply.ok) throw new Error(reply.error);
+  return JSON.parse(reply.text);
+}
+
 async function logIn() {
   const turn = ++state.turn;
   after(state, 'patience', PATIENCE, () => fail('登录服务没有回应，请检查网络后重试', logIn));
   try {
-    await offered('beforeGame')?.();
+    await offered('beforeGame')?.({ logIn: state.logIn, ask });
   } catch (error) {
     reportFailure(error);
     if (turn !== state.turn) return;
@@ -83,6 +105,6 @@ function followApp() {
   inApp('onShow')?.((info: unknown) => PlatformManager.onShow(info));
   inApp('onHide')?.((info: unknown) => PlatformManager.onHide(info));
   inApp('showShareMenu')?.({ menus: ['shareAppMessage', 'shareTimeline'] });
-  inApp('onShareAppMessage')?.(() => PlatformManager.onShareAppMessage());
+  offerCard(() => PlatformManager.onShareAppMessage());
   inApp('onShareTimeline')?.(() => PlatformManager.onShareTimeline());
 }
