@@ -165,6 +165,16 @@ describe('with a picture that takes its time', () => {
     expect([isSeen(panel), isVeiled()]).toEqual([true, false]);
   });
 
+  test('what was seen before a page does not move, wherever the stage lies', async () => {
+    stage.y = 78;
+    await opened(new Late('late', true));
+    const [last] = LoadingOverlay.instance.children;
+    expect(last.view.children[0].toGlobal({ x: 0, y: 0 })).toMatchObject({ x: 0, y: 0 });
+    arrives();
+    await step(50);
+    stage.y = 0;
+  });
+
   test('a dialog that is closed before leaves nothing behind', async () => {
     const panel = await opened(new Late('late'));
     expect(isVeiled()).toBe(true);

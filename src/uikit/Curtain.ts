@@ -83,7 +83,7 @@ export class Curtain extends Node {
     const { x, y, width, height } = stage;
     const last = stageImage();
     this.clear();
-    if (last) this.last = this.add(last, 0);
+    if (last) this.last = this.add(set(last, { x, y }), 0);
     set<Curtain>(this, { x: -x, y: -y, width, height, alpha: 1, ghost: false });
     set(this.dark, { width, height, alpha: last ? LoadingOverlay.instance.shade : DARK });
     set(this.front, { x, y, width, height: Global.SIGHT_HEIGHT });

@@ -2,7 +2,9 @@ import { Global } from '../base/Global';
 import { afterimage, isDrawn } from '../engine/afterimage';
 import { clock } from '../engine/clock';
 import { loader } from '../engine/loader';
+import type { Node } from '../engine/Node';
 import type { Owner } from '../engine/owner';
+import { set } from '../engine/set';
 import { stage } from '../engine/stage';
 import { onReset } from '../engine/store';
 import { eachFrame, stop } from '../engine/timers';
@@ -54,14 +56,14 @@ function awaitWhole(cover: Owner, building: number, longest: number, done: () =>
   });
 }
 
-/** How the stage looks, without the veil under which the player waits. */
+/** How the stage looks, to be laid on it, without the veil under which the player waits. */
 export function stageImage() {
   const { x, y, width, height } = stage;
   const { veil } = LoadingOverlay.instance;
   veil.visible = false;
   const image = afterimage(stage, { x: -x, y: -y, width, height });
   veil.visible = true;
-  return image;
+  return image && set<Node>(image, { x: 0, y: 0 });
 }
 
 /**
