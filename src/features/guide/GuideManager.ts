@@ -16,7 +16,7 @@ import { GuideOverlay } from './GuideOverlay';
 import { GuideStep } from './GuideStep';
 import { isReady, spotOf } from './Lifted';
 import { SpecialHand } from './SpecialHand';
-import { wayPast } from './wayPast';
+import { isAsked, wayPast } from './wayPast';
 
 /** From one look at what the step waits for to the next. */
 const LOOK = 50;
@@ -202,6 +202,12 @@ export const GuideManager = store(
       }
       if (!overlay.inStage()) {
         overlay.open();
+        return;
+      }
+      // What the player is asked he answers by himself.
+      if (isAsked()) {
+        if (overlay.target || overlay.teaches) overlay.rest();
+        this.missingSince = clock.time;
         return;
       }
       // A dialog may come at any time, such as a new level whose message was late.

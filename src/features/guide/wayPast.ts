@@ -1,5 +1,7 @@
+import { Global } from '../../base/Global';
 import type { Node } from '../../engine/Node';
 import { controlOf } from '../../engine/view';
+import { Alert } from '../../uikit/Alert';
 import { topDialog } from '../../uikit/topDialog';
 
 /** By these the player goes on from a dialog. */
@@ -10,4 +12,10 @@ export function wayPast(target: Node | undefined): Node | undefined {
   const top = topDialog();
   if (!top || top.contains(target ?? null)) return undefined;
   return ways.map((name) => controlOf(top, name)).find((control) => control?.visible);
+}
+
+/** A question lies above all else. */
+export function isAsked() {
+  const top = topDialog();
+  return !!top && Global.ui2panel.get(top) === Alert.instance;
 }
