@@ -6,7 +6,7 @@ import type { AddressInfo } from 'node:net';
 // Addresses come from outside: what separates folders for the system does so here.
 // biome-ignore lint/style/noRestrictedImports: see above.
 import { extname, join, relative } from 'node:path';
-import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
+import { gzipSync } from 'node:zlib';
 import { LASTING } from '../../src/engine/fileList';
 import { resourceAt } from '../client/resources';
 
@@ -69,12 +69,7 @@ export function sendBuilt(files: readonly BuiltFile[], request: IncomingMessage,
   return true;
 }
 
-const packings = {
-  br: (body: string | Uint8Array) => brotliCompressSync(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
-  gzip: gzipSync,
-};
-
-/** Texts go out compressed, as from any web server. */
+/** Texts go out compressed, as from most web servers. */
 export function send(
   response: ServerResponse,
   type: string,
@@ -82,14 +77,13 @@ export function send(
   caching = 'no-cache',
   status = 200,
 ) {
-  const accepted = /^text|json$|ttf$/.test(type) ? (response.req.headers['accept-encoding'] ?? '') : '';
-  const packing = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
+  const isPacked = /^text|json$|ttf$/.test(type) && response.req.headers['accept-encoding']?.includes('gzip');
   response.writeHead(status, {
     'Content-Type': type,
     'Cache-Control': caching,
-    ...(packing && { 'Content-Encoding': packing }),
+    ...(isPacked && { 'Content-Encoding': 'gzip' }),
   });
-  response.end(packing ? packings[packing](body) : body);
+  response.end(isPacked ? gzipSync(body) : body);
 }
 
 /** What is served as it was built stays as it is: browsers may ask for it once. */
