@@ -136,7 +136,7 @@ test('pictures of a sheet go by their own paths, and come back after their memor
   expect(asked).toEqual(['res/image/com/shop.atlas', 'res/image/com/shop.sheet.png', 'res/image/com/shop.sheet.png']);
 });
 
-test('a picture that did not come is asked for whenever it is shown, one that does not exist only once', async () => {
+test('a picture that did not come is asked for whenever it is shown, one that does not exist only once a minute', async () => {
   const there = skinPath('far.png');
   const none = skinPath('none.png');
   const asked = serve({ [there]: '1' }, [there]);
@@ -149,6 +149,10 @@ test('a picture that did not come is asked for whenever it is shown, one that do
   }
   expect(asked).toEqual([there, none, there]);
   expect(images[0].width).toBe(1);
+  // While it is still shown it may come after all.
+  stage.tick(60_000, 0);
+  await settle();
+  expect(asked.slice(3)).toEqual([none]);
   loader.retries = 3;
 });
 
@@ -184,12 +188,29 @@ test.each([
   ],
   ['by their names, where a publisher has none', { 'a.json': '2' }, 2],
 ])('files are asked for %s', async (_, files, content) => {
-  const asked = serve(files);
+  const asked = serve(Object.fromEntries(Object.entries(files).map(([path, file]) => [`https://own/${path}`, file])));
+  loader.basePath = 'https://own/';
   loader.listPaths = () => ['list.json'];
   loader.load('a.json');
-  expect(asked).toEqual(['list.json']);
+  expect(asked).toEqual(['https://own/list.json']);
   await settle();
   expect(loader.get('a.json')).toBe(content);
+  loader.basePath = '';
+});
+
+test('the list that a page was built with is asked for until it comes', async () => {
+  const files: Record<string, string> = { 'client/a.1234.json': '1' };
+  const asked = serve(files, ['list.json']);
+  loader.listPaths = () => ['list.json'];
+  loader.load('a.json');
+  for (const answer of [undefined, '<p>Welcome to our hotel</p>', '{"":["a.json","12', '{"":["a.json","1234"]}']) {
+    await settle();
+    if (answer) files['list.json'] = answer;
+    stage.tick(loader.retryDelay, 0);
+  }
+  await settle();
+  expect(asked).toEqual([...Array(5).fill('list.json'), 'client/a.1234.json']);
+  expect(loader.get('a.json')).toBe(1);
 });
 
 test('another list is asked for when the player reads another language, and when the first one is gone', async () => {

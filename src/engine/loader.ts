@@ -2,7 +2,7 @@ import { Rectangle } from 'pixi.js';
 import { guard } from './errors';
 import { type FileList, tightVersion, versioned } from './fileList';
 import { end } from './owner';
-import { onPictureWanted, pictureAt } from './pictures';
+import { onPictureWanted, type Picture, pictureAt } from './pictures';
 import { NoSuchFile, source, Unreachable } from './source';
 import { onReset } from './store';
 import { surroundings } from './surroundings';
@@ -59,6 +59,8 @@ const BACKGROUND = 4;
 const IDLE = 5;
 /** A server that answers, but not with the file, is asked so many times less often. */
 const BY_ITSELF = 5;
+/** A picture that was not there is asked for again after this time: it may only just be copied to where it belongs. */
+const MISSING_TIME = 60_000;
 /** So long nothing was on its way when the last ones begin. */
 const IDLE_TIME = 1000;
 
@@ -236,15 +238,16 @@ class Loader {
       this.list = list;
     } catch (error) {
       if (wanted !== this.listedAt) return;
-      if (error instanceof Unreachable) {
-        after(this, 'list', this.retryDelay, () => this.fetchList(paths, wanted));
-        return;
-      }
-      if (others.length) {
+      const isGone = error instanceof NoSuchFile;
+      if (isGone && others.length) {
         void this.fetchList(others, wanted);
         return;
       }
-      // A publisher's own resources have none. They are asked for by their names alone.
+      // Only resources that lie elsewhere may have none. They are asked for by their names alone.
+      if (!isGone || !this.basePath) {
+        after(this, 'list', this.retryDelay, () => this.fetchList(paths, wanted));
+        return;
+      }
     }
     this.isListAwaited = false;
     this.next();
@@ -267,7 +270,7 @@ class Loader {
 
   private failed(job: Job, error: unknown) {
     if (error instanceof NoSuchFile) {
-      if (job.type === 'image') pictureAt(job.url).missing = true;
+      if (job.type === 'image') this.miss(pictureAt(job.url));
       guard(this.onMissing, job.url);
       this.finish(job);
       return;
@@ -278,6 +281,14 @@ class Loader {
     const pause = late < 0 || isAway ? this.retryDelay : this.retryDelay * BY_ITSELF;
     after(job, 'retry', pause, () => this.again(job));
     if (late >= 0) this.letGo(job, isAway);
+  }
+
+  private miss(picture: Picture) {
+    picture.missing = true;
+    after(picture, 'missing', MISSING_TIME, () => {
+      picture.missing = false;
+      if (picture.isShown) picture.want();
+    });
   }
 
   /** Those who wait no longer go on without it. It is still asked for, behind all that somebody waits for. */

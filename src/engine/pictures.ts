@@ -12,7 +12,7 @@ export class Picture {
   texture: Texture | null = null;
   width = 0;
   height = 0;
-  /** There is no such file, so nobody asks for it again. */
+  /** There is no such file, so nobody asks for it for some time. */
   missing = false;
   /** The margins that keep their shape when it is stretched, if it has any: "top,right,bottom,left". */
   slice = '';
