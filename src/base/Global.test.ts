@@ -25,8 +25,8 @@ const server = (over: Partial<ServerEntry> = {}): ServerEntry => ({
 });
 
 test.each([
-  [1000, 1600, 'showall'],
-  [1000, 1660, 'fixedwidth'],
+  [393, 659, 'showall'],
+  [360, 640, 'fixedwidth'],
   [1080, 2400, 'fixedwidth'],
   [1920, 1080, 'showall'],
 ])('a screen of %i by %i is filled by %s', (width, height, mode) => {

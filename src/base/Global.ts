@@ -223,9 +223,10 @@ export const Global = store(
       textDefaults.font = font;
     }
 
-    /** Tall screens are filled in their width; on others the whole stage fits. */
+    /** Screens that are high enough for the whole stage are filled in their width; on others it has room beside it. */
     getScaleMode(): ScaleMode {
-      return stage.screenHeight / stage.screenWidth < 1.66 ? 'showall' : 'fixedwidth';
+      const { screenWidth, freeHeight } = stage;
+      return freeHeight * this.STAGE_WIGTH < screenWidth * this.STAGE_HEIGHT ? 'showall' : 'fixedwidth';
     }
 
     getStageOffHeight() {

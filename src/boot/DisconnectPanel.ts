@@ -1,6 +1,7 @@
 import { Global } from '../base/Global';
 import { disconnected } from '../base/moments';
 import { clock } from '../engine/clock';
+import { networkTold } from '../engine/network';
 import { only } from '../engine/only';
 import { stage } from '../engine/stage';
 import { eachFrame, stop } from '../engine/timers';
@@ -74,10 +75,12 @@ export class DisconnectPanel extends BasePanel<typeof DisconnectPanelScene> {
   protected override onFirst() {
     this.setParent(stage);
     this.setBlackMask(0);
-    // Whoever comes back to the game finds the next attempt under way.
-    stage.told.on('visibility', this, () => {
+    // Whoever comes back to the game finds the next attempt under way, and so does he whose network is back.
+    const hurry = () => {
       this.nextAt = clock.time;
-    });
+    };
+    stage.told.on('visibility', this, hurry);
+    networkTold.on('back', this, hurry);
     this.ui.imgLoading.add(new Spinner());
     this.press('btnConfirm', () => this.confirm());
     this.press('btnLeave', () => PlatformManager.exitMiniProgram());

@@ -32,6 +32,20 @@ test.each([
   expect(heard).toHaveBeenLastCalledWith(Global.SIGHT_HEIGHT);
 });
 
+test.each([
+  // An island above the stage, and a bar below it that leaves less of it than there would be.
+  { screen: [393, 852], edges: [59, 34], y: 108.1, seen: 1390.5 },
+  // Without its edges this one is too low for the whole width.
+  { screen: [375, 667], edges: [20, 0], y: 0, seen: 1280 },
+])('the edges of a phone of $screen stay free', ({ screen: [width, height], edges: [top, bottom], y, seen }) => {
+  StageManager.init();
+  stage.fitScreen(width, height, top, bottom);
+  stage.tick(16, 1000);
+  expect([stage.y, Global.SIGHT_HEIGHT]).toEqual([expect.closeTo(y, 1), expect.closeTo(seen, 1)]);
+  expect(stage.toPage(0, 0).y).toBeGreaterThanOrEqual(top);
+  expect(stage.toPage(0, Global.SIGHT_HEIGHT).y).toBeLessThanOrEqual(height - bottom + 0.01);
+});
+
 test('every touch is told at its place on the stage, wherever the stage lies', () => {
   StageManager.init();
   stage.fitScreen(1080, 2400);

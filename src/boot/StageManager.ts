@@ -63,13 +63,15 @@ export const StageManager = store(
       this.onResize();
     }
 
-    /** Centres what can be seen of the stage, then tells everybody. */
+    /** Centres what can be seen of the stage, as far as the phone's own edges let it, then tells everybody. */
     onResize() {
       const isTall = stage.screenHeight / stage.screenWidth >= TALL;
+      const [top, bottom] = stage.freeRange;
       const height = isTall ? stage.height * 0.9 : stage.height;
-      Global.SIGHT_HEIGHT = Math.min(Global.STAGE_MAX_HEIGHT, height);
-      stage.y =
-        (stage.height - Global.SIGHT_HEIGHT) / 2 + (isTall && PlatformManager.checkMinGamePlatform() ? HOST_BAR : 0);
+      const seen = Math.min(Global.STAGE_MAX_HEIGHT, height, bottom - top);
+      const middle = (stage.height - seen) / 2 + (isTall && PlatformManager.checkMinGamePlatform() ? HOST_BAR : 0);
+      Global.SIGHT_HEIGHT = seen;
+      stage.y = Math.max(top, Math.min(middle, bottom - seen));
       resized.come();
     }
 
@@ -103,7 +105,10 @@ export const StageManager = store(
       this.hearTime = clock.time;
       Heartbeat.send();
       if (isAfterPause && Heartbeat.isAnswered) {
-        after(this, 'first answer', FIRST_ANSWER, () => Msg.heardAt < this.hearTime && Msg.onClose());
+        after(this, 'first answer', FIRST_ANSWER, () => {
+          // Another connection may be opening by then.
+          if (Msg.isConnect && Msg.heardAt < this.hearTime) Msg.onClose();
+        });
       }
     }
   },

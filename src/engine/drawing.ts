@@ -28,10 +28,10 @@ export async function openStage(options: StartOptions = {}) {
   const housekeeping = Ticker.system;
   housekeeping.autoStart = false;
   const renderer = new WebGLRenderer();
-  const resolution = Math.min(screen.density, options.fullResolution ? 4 : 2);
+  const resolution = () => Math.min(screen.density, options.fullResolution ? 4 : 2);
   await renderer.init({
     canvas: screen.canvas,
-    resolution,
+    resolution: resolution(),
     autoDensity: true,
     antialias: false,
     backgroundAlpha: 0,
@@ -46,8 +46,10 @@ export async function openStage(options: StartOptions = {}) {
   page.enableRenderGroup();
 
   const cover = () => {
+    // Whoever zooms the page changes it.
+    if (renderer.resolution !== resolution()) renderer.resolution = resolution();
     screen.cover(renderer);
-    drawTextsWith(renderer, Math.min(stage.pageScale * resolution, 3));
+    drawTextsWith(renderer, Math.min(stage.pageScale * resolution(), 3));
   };
   stage.told.on('resize', renderer, cover);
   screen.follow(renderer.canvas);

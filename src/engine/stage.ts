@@ -18,6 +18,10 @@ class Stage extends Node {
   /** Of the screen, in page pixels. */
   screenWidth = 720;
   screenHeight = 1280;
+  /** What the phone's own edges take of the screen: an island, a notch, a bar. */
+  private edges = { top: 0, bottom: 0 };
+  /** How far the stage has gone up, since a keyboard covers its lower part. */
+  raised = 0;
   /** Page pixels for each pixel of the stage. */
   pageScale = 1;
   /** False while the page lies in the background. */
@@ -50,11 +54,30 @@ class Stage extends Node {
   }
 
   /** The screen has another size. */
-  fitScreen(width: number, height: number) {
-    if (width === this.screenWidth && height === this.screenHeight) return;
+  fitScreen(width: number, height: number, top = 0, bottom = 0) {
+    const { screenWidth, screenHeight, edges } = this;
+    if (width === screenWidth && height === screenHeight && top === edges.top && bottom === edges.bottom) return;
     this.screenWidth = width;
     this.screenHeight = height;
+    this.edges = { top, bottom };
     this.arrange();
+  }
+
+  /** By so many page pixels, until it is told otherwise. */
+  raise(by: number) {
+    if (by === this.raised) return;
+    this.raised = by;
+    this.arrange();
+  }
+
+  /** In page pixels, without the phone's own edges. */
+  get freeHeight() {
+    return this.screenHeight - this.edges.top - this.edges.bottom;
+  }
+  /** What can be seen of the stage without them, from where to where. */
+  get freeRange() {
+    const { mode, height, pageScale, edges } = this;
+    return mode === 'showall' ? [0, height] : [edges.top / pageScale, height - edges.bottom / pageScale];
   }
 
   show(shown: boolean) {
@@ -94,13 +117,14 @@ class Stage extends Node {
   }
 
   private arrange() {
-    const { screenWidth, screenHeight, designWidth, designHeight } = this;
+    const { screenWidth, screenHeight, freeHeight, designWidth, designHeight } = this;
+    const isWhole = this.mode === 'showall';
     const wide = screenWidth / designWidth;
-    this.pageScale = this.mode === 'showall' ? Math.min(wide, screenHeight / designHeight) : wide;
+    this.pageScale = isWhole ? Math.min(wide, freeHeight / designHeight) : wide;
     this.width = designWidth;
-    this.height = this.mode === 'showall' ? designHeight : screenHeight / this.pageScale;
+    this.height = isWhole ? designHeight : screenHeight / this.pageScale;
     this.offsetX = (screenWidth - this.width * this.pageScale) / 2;
-    this.offsetY = (screenHeight - this.height * this.pageScale) / 2;
+    this.offsetY = (isWhole ? this.edges.top + (freeHeight - this.height * this.pageScale) / 2 : 0) - this.raised;
     this.pageRoot.scale.set(this.pageScale);
     this.told.emit('resize');
   }

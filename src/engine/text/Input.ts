@@ -44,7 +44,8 @@ export type OpenField = (input: Input) => Field;
 
 /** A place to write in. */
 export class Input extends nodeWith(defaults) {
-  private static current?: Input;
+  /** The one that is written in: the keyboard belongs to it. */
+  static current?: Input;
   private readonly letters = new Label();
   private field?: Field;
   private written = '';
@@ -70,7 +71,6 @@ export class Input extends nodeWith(defaults) {
     this.emit('change');
   }
 
-  /** The keyboard belongs to one of them. */
   static get isWriting() {
     return Input.current !== undefined;
   }
