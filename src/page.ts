@@ -3,12 +3,15 @@ import './engine/youngFunctions';
 import './main';
 import { Global } from './base/Global';
 import { Lang } from './base/Lang';
+import { gameLoaded } from './base/moments';
 import { prepareByHost } from './boot/beforeGame';
 import { offerLoad } from './boot/newBuild';
 import { readQuery, takeQuery } from './boot/pageQuery';
+import { followStart } from './boot/startFault';
 import { loader } from './engine/loader';
 import { page } from './engine/page';
 import { lookInPassing, onLoadNeeded } from './engine/page/build';
+import { dropFirstFiles } from './engine/page/get';
 import { hideNotice, say } from './engine/page/notice';
 import { surround } from './engine/surroundings';
 import { connectionTold } from './net/connection';
@@ -23,9 +26,7 @@ onLoadNeeded(offerLoad);
 lookInPassing();
 // At the login, and after a lost line.
 connectionTold.on('connect', page, lookInPassing);
-
-// The game has come. From now on the page's own words are its.
-hideNotice();
+gameLoaded.add(dropFirstFiles);
 
 // Whoever serves the page is the first to ask for a game server.
 const { protocol, host, hostname, port } = location;
@@ -40,6 +41,10 @@ if (typeof fileLists !== 'undefined' && fileLists) {
 }
 
 readQuery(takeQuery());
+followStart();
+
+// The game has come. From now on the page's own words are its.
+hideNotice();
 prepareByHost(say).then(() => {
   hideNotice();
   first();

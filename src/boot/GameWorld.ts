@@ -34,12 +34,12 @@ const LOGIN_TIME = 20_000;
 const GAME_PAUSE = 3000;
 
 /** Languages with fonts of their own, for both styles. */
-const fonts: Record<string, string> = {
-  tw: 'NotoSansTC-Bold',
-  hk: 'NotoSansTC-Bold',
-  vi: 'UVNVan',
-  kr: 'H-SiuNiu-Bold',
-};
+const fonts = new Map([
+  ['tw', 'NotoSansTC-Bold'],
+  ['hk', 'NotoSansTC-Bold'],
+  ['vi', 'UVNVan'],
+  ['kr', 'H-SiuNiu-Bold'],
+]);
 
 /** Leads from the start to the login, through two gates that wait for all that is needed, in any order. */
 export class GameWorld {
@@ -50,7 +50,8 @@ export class GameWorld {
   private isFirstShow = false;
   /** Gate one, before the player's choice: the servers are known, the first files are there. */
   private readonly loadFirstList = [0, 0];
-  private isChoosing = false;
+  /** The first view is there, or the way into the game. */
+  isChoosing = false;
   /** Gate two, before the login: connected, and the whole game is there. */
   private readonly loginSecondList = [0, 0];
   private isGameMissing = false;
@@ -101,8 +102,8 @@ export class GameWorld {
 
   private chooseFonts() {
     textDefaults.wordLanguage = Lang.isWordLang();
-    Global.wordFont = fonts[Global.GLOBAL_LANG] ?? Global.wordFont;
-    Global.wordFont2 = fonts[Global.GLOBAL_LANG] ?? Global.wordFont2;
+    Global.wordFont = fonts.get(Global.GLOBAL_LANG) ?? Global.wordFont;
+    Global.wordFont2 = fonts.get(Global.GLOBAL_LANG) ?? Global.wordFont2;
     FontManager.initLoadFunc((url, done) => {
       if (PlatformManager.loadFont(url, done)) FontManager.ownFont(url, done);
     });
@@ -194,6 +195,7 @@ export class GameWorld {
       await code;
     } catch (error) {
       reportFailure(error);
+      if (attempt !== this.gameAttempts) return;
       this.isGameMissing = true;
       if (this.isWaiting) this.sayGameMissing();
       after(this, 'game', GAME_PAUSE, () => this.loadGame());

@@ -119,6 +119,11 @@ export class LoadingScreen extends Node {
     });
   }
 
+  /** The player reads here what went wrong. */
+  get hasFailed() {
+    return this.inStage() && this.failure.visible;
+  }
+
   /** It has gone well without the player. */
   recover() {
     this.failure.visible = false;

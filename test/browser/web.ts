@@ -32,8 +32,15 @@ export async function openWeb(built: readonly BuiltFile[], port = 0) {
   let players = 0;
   let troubles: Trouble[] = [];
   const waiting: (() => void)[] = [];
+  /** What was refused once, while the server is busy. */
+  let refused: Set<string> | undefined;
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
     const path = new URL(request.url ?? '/', 'http://local').pathname.slice(1);
+    if (refused && /\.\w+$/.test(path) && !refused.has(path)) {
+      refused.add(path);
+      response.writeHead(503).end();
+      return true;
+    }
     const trouble = troubles.find(({ part, times }) => times > 0 && part.test(path));
     if (trouble) {
       trouble.times--;
@@ -64,8 +71,14 @@ export async function openWeb(built: readonly BuiltFile[], port = 0) {
     hold(part: RegExp) {
       troubles.push({ part, times: Number.POSITIVE_INFINITY, waits: true });
     },
+    /** The first request for each file is answered by 503. Tells for which. */
+    refuseAll() {
+      refused = new Set();
+      return refused as ReadonlySet<string>;
+    },
     mend() {
       troubles = [];
+      refused = undefined;
       for (const go of waiting.splice(0)) go();
     },
     /** Another build takes the place of the first, of which nothing is left. */

@@ -30,8 +30,8 @@ const showPicture = (path: string, { lists, addressOf, tightAddressOf }: ListedF
 const sample = () => createCanvas(1, 1).toBuffer('image/avif').toString('base64');
 
 /**
- * The page asks for the game's code until it comes, and for its publisher's own script. Its first files are on their way while the browser reads that, not
- * before: they would hold it up.
+ * The page asks for the game's code until it comes, and for its publisher's own script. Its first files are on their way while
+ * the browser reads that, not before: they would hold it up. The game takes these requests over.
  */
 const start = (code: string, { lists, has, addressOf, tightAddressOf }: ListedFiles) => {
   const own = has(OWN_SCRIPT) && addressOf(OWN_SCRIPT);
@@ -41,13 +41,19 @@ const start = (code: string, { lists, has, addressOf, tightAddressOf }: ListedFi
   ]);
   return `<script>
       const fileLists = ${JSON.stringify(lists ?? null)};
-      {
+      const firstFiles = new Map();
+      if (!isOld) {
         const [language] = (new URLSearchParams(location.search).get("lang") ?? "cn").split("-");
-        const files = ${JSON.stringify(Object.fromEntries(files))}[language] ?? [];
-        const bring = (as, href, more) =>
-          document.head.append(Object.assign(document.createElement("link"), { rel: "preload", crossOrigin: "", as, href }, more));
+        const files = new Map(${JSON.stringify(files)}).get(language) ?? [];
+        const list = new Map(Object.entries(fileLists ?? {})).get(language);
+        const bring = (file) => {
+          const abort = new AbortController();
+          const reply = fetch(file, { signal: abort.signal });
+          reply.catch(() => {});
+          firstFiles.set(file, { abort, reply });
+        };
         const again = async (file) => {
-          const reply = await fetch(file).catch(() => {});
+          const reply = await fetch(file, { cache: "reload" }).catch(() => {});
           // Browsers show old pages again, whose files may be gone.
           const page = reply && !reply.ok && (await fetch(location.pathname, { cache: "no-store" }).then((one) => one.text(), () => {}));
           if (reply?.ok || (page?.includes("client/index-") && !page.includes(file))) location.reload();
@@ -58,16 +64,20 @@ const start = (code: string, { lists, has, addressOf, tightAddressOf }: ListedFi
           again(file);
         };
         const own = ${own ? `new Promise((onload) => document.head.append(Object.assign(document.createElement("script"), { src: "${own}", onload, onerror: fails("${own}") })))` : 'undefined'};
-        if (fileLists?.[language]) bring("fetch", fileLists[language]);
-        bring("script", "${code}", {
+        if (list) bring(list);
+        document.head.append(Object.assign(document.createElement("link"), {
+          rel: "preload",
+          crossOrigin: "",
+          as: "script",
+          href: "${code}",
           async onload() {
             const isRead = Number(await readsAvif);
-            for (const file of files) bring("fetch", file[isRead]);
+            for (const file of files) bring(file[isRead]);
             await own;
             import("${code}").catch(sayMissing);
           },
           onerror: fails("${code}"),
-        });
+        }));
       }
     </script>`;
 };
