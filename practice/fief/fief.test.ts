@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
-import { DAY } from '../../src/base/durations';
+import { DAY, HOUR } from '../../src/base/durations';
 import { Building, Plot } from '../../src/features/fief/kinds';
 import { startServer } from '../../test/server';
+import { turn } from '../frame';
 import { guildAt } from '../guild/guild';
 import { role } from '../role';
 import { ORDER } from './orders';
+import { capture } from './ships';
 import { estate, keyOf } from './state';
 
 /** Orders that come in an hour to an estate with so many relay stations. */
@@ -44,4 +46,18 @@ test.each([8, 36, 90])('at level %i the sea has others to fight, under the banne
     const ship = server.ask('CG_GARDEN_TREASURE_TARGET_COPY', uuid, 1).GC_GARDEN_TREASURE_TARGET_COPY!;
     expect(ship.ownerBannerId).toBe(guildAt(server.player, uuid)?.flag ?? -1);
   }
+});
+
+test('ships that others have captured come home with their load, and a captured one is paid for before it goes', () => {
+  const { player, ask, pass, hear } = startServer();
+  const ships = () => ask('CG_GARDEN_TREASURE_QUERY').GC_GARDEN_TREASURE_QUERY!;
+  const [before] = ships().ownShips;
+  hear(() => turn('fief.raid', ''));
+  expect([before.state, ships().ownShips[0].state]).toEqual([0, 1]);
+  capture(player, 1, 'crowd5', 1);
+  pass(8 * HOUR);
+  const { ownShips, capturedShips } = ships();
+  expect([ownShips[0].state, ownShips[0].attackTime, capturedShips[0].state]).toEqual([0, 0, 0]);
+  const [letter] = (player.saved.mail as { mails: { title: string }[] }).mails;
+  expect(letter.title).toBe('战舫货物');
 });

@@ -51,7 +51,7 @@ const FIRST_LOAD = 10 * MINUTE;
 const KEPT = 8 * HOUR;
 /** Until anybody may attack a ship again. */
 const SAFE = 10 * MINUTE;
-const RAIDS = 4 * HOUR;
+const RAIDS = 14 * HOUR;
 const SEARCHES = 30;
 const FOUND = 5;
 const NEAR = 24;

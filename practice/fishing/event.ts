@@ -81,7 +81,7 @@ export function add(player: Player, item: number, count: number) {
 }
 /** Seconds until the next bite: for whoever sits there, and for a rod that is left alone. */
 export const PATIENCE = { least: 12, more: 16 };
-const ALONE = 110;
+const ALONE = 300;
 
 export const waitForNext = (player: Player) => {
   evening(player).biteAt = seconds() + PATIENCE.least + Math.floor(player.random() * PATIENCE.more);
@@ -104,7 +104,7 @@ export const basketOf = (player: Player) =>
 // Who has caught most
 
 /** What the best of the others have by the end. */
-const MOST = 46_000;
+const MOST = 20_000;
 
 export function board(player: Player) {
   const share = 1 - Math.min(OPEN, fishing(player).left) / OPEN;

@@ -12,6 +12,7 @@ import {
   answer,
   countOf,
   Deed,
+  day,
   deed,
   eachDay,
   follow,
@@ -40,9 +41,15 @@ const Heart = { NONE: 0, WAITS: 1, TAKEN: 2 } as const;
 interface Friend {
   uuid: string;
   got: number;
-  given: number;
 }
-const friend = (uuid: string, got: number = Heart.NONE): Friend => ({ uuid, got, given: 0 });
+const friend = (uuid: string, got: number = Heart.NONE): Friend => ({ uuid, got });
+/** Who has a heart of today from the player, be he still a friend or one again. */
+const hearts = day.state('hearts', () => ({ given: [] as string[] }));
+const hasGiven = (player: Player, { uuid }: Friend) => hearts(player).given.includes(uuid);
+function sendHeart(player: Player, { uuid }: Friend) {
+  hearts(player).given.push(uuid);
+  deed(player, Deed.GIFT);
+}
 const uuidAt = (place: number) => `neighbour${place}`;
 
 const someFriends = () => [3, 5, 6, 9, 14].map((place, i) => friend(uuidAt(place), i % 2 ? Heart.NONE : Heart.WAITS));
@@ -76,7 +83,7 @@ function infoOf(player: Player, uuid: string): Given<FriendInfo> {
     online: Number(other ? !!other.line : !logoutSecond),
     logoutSecond,
     getStatus: known?.got,
-    giveStatus: known?.given,
+    giveStatus: Number(!!known && hasGiven(player, known)),
     isHaveBoss: Number(hasBoss(player, uuid)),
     request: Number(asked.includes(uuid)),
   };
@@ -189,10 +196,7 @@ function exchange(player: Player, friends: readonly Friend[]) {
   const waiting = friends.filter(({ got }) => got === Heart.WAITS);
   for (const one of waiting) one.got = Heart.TAKEN;
   give(player, { [ItemConst.ITEM_FRIEND]: waiting.length });
-  for (const one of friends) {
-    if (!one.given) deed(player, Deed.GIFT);
-    one.given = 1;
-  }
+  for (const one of friends) if (!hasGiven(player, one)) sendHeart(player, one);
 }
 
 battles({
@@ -208,10 +212,10 @@ battles({
   },
 });
 
-/** There is a heart from everybody again, and one to give. */
+/** There is a heart from everybody again. */
 eachDay((player) => {
   const { friends } = friendsOf(player);
-  for (const one of friends) Object.assign(one, { given: 0, got: Heart.WAITS });
+  for (const one of friends) one.got = Heart.WAITS;
   meetBosses(
     player,
     friends.map(({ uuid }) => uuid),
@@ -271,9 +275,8 @@ answer({
   },
   CG_FRIEND_SENDHEART(player, uuid) {
     const one = friendAt(player, uuid);
-    if (!one || one.given) return player.refuse('今日已赠送');
-    one.given = 1;
-    deed(player, Deed.GIFT);
+    if (!one || hasGiven(player, one)) return player.refuse('今日已赠送');
+    sendHeart(player, one);
     tell(player, uuid);
   },
   CG_FRIEND_HEARTONETOUCH(player) {

@@ -4,7 +4,6 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { System } from '../../src/data/System';
 import type { MailInfo } from '../../src/net/records';
 import { total } from '../heroes/heroes';
-import { filled } from '../items/template';
 import {
   after,
   answer,
@@ -155,13 +154,13 @@ export const sendGift = (player: Player, title: string, content: string, goods: 
 export function sendUnclaimed(player: Player, name: string, unclaimed: readonly Goods[]) {
   const goods = total(unclaimed);
   if (!Object.keys(goods).length) return;
-  const content = filled('{1}中有您已达成却未领取的奖励，现在为您送来。', name);
+  const content = '这些奖励您已经达成，却还没有领取，现在为您送来。';
   const mine = box(player);
-  const before = mine.mails.find((one) => one.content === content && holds(one));
+  const before = mine.mails.find((one) => one.title === name && one.content === content && holds(one));
   if (before) {
     Object.assign(before, { goods: total([before.goods, goods]), sendTime: seconds(), read: 0 });
     mine.mails = [before, ...mine.mails.filter((one) => one !== before)];
-  } else sendGift(player, '未领取的奖励', content, goods);
+  } else sendGift(player, name, content, goods);
 }
 
 /** What the makers say to what a player has told them. */

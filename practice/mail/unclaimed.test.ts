@@ -19,7 +19,7 @@ test('what was earned and not taken comes by letter, once, from every place wher
   const letters = () =>
     Object.fromEntries(
       (player.saved.mail as { mails: Letter[] }).mails.flatMap(({ title, content, goods }) =>
-        title === '未领取的奖励' ? [[content.split('||')[1], goods]] : [],
+        content.includes('还没有领取') ? [[title, goods]] : [],
       ),
     );
   mined(player).coins = 60;

@@ -2,7 +2,7 @@
 import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import { answer, give, type Player, playersHere, seconds, state, switches, take } from '../kit';
+import { answer, give, now, type Player, playersHere, seconds, state, switches, take } from '../kit';
 import { holds } from '../privileges/held';
 
 const ROOM = 50;
@@ -33,6 +33,10 @@ export const market = switches('bank', {
   },
 });
 
+/** An hour of the day, until midnight. */
+const OPENS_AT = 9;
+const isOpen = () => !market.closed && new Date(now()).getHours() >= OPENS_AT;
+
 const hourNow = () => Math.floor(seconds() / HOUR);
 const marketHour = (player: Player) => hourNow() + bank(player).ahead;
 
@@ -56,7 +60,7 @@ function show(player: Player, country: number) {
   const hour = marketHour(player);
   player.send.GC_STOCK_QUERY({
     country,
-    isOpen: market.closed ? 0 : 1,
+    isOpen: Number(isOpen()),
     refreshTime: (hourNow() + 1) * HOUR,
     news: '听说魏国的丝绸供不应求，蜀国的锦缎大丰收，吴国的商船明日靠岸……',
     maxBuy: roomOf(player),
@@ -79,7 +83,7 @@ answer({
     const mine = bank(player).held[country - 1];
     if (!mine || !count) return;
     const price = priceNow(player, country);
-    if (market.closed) player.refuse('当前时间未开市');
+    if (!isOpen()) player.refuse('当前时间未开市');
     else if (count < 0 && mine.count < -count) player.refuse('拥有数量不足');
     else if (count > 0 && inAll(player) + count > roomOf(player)) player.refuse('已达到仓储上限');
     else if (count < 0 || take(player, { [ITEM_GOLD]: price * count })) {

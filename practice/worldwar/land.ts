@@ -29,7 +29,7 @@ const kept = war.state('worldWarLand', () => ({
 }));
 
 /** What all others together add in an hour: cities hold out for 500 and more. */
-const HOURLY = 80;
+const HOURLY = 60;
 const others = meanwhile('worldWar', {
   every: HOUR,
   season: war,

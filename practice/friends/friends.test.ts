@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { DAY } from '../../src/base/durations';
+import { startServer } from '../../test/server';
+import { role } from '../role';
+
+const FRIEND = 'neighbour5';
+
+test('a friend who was won sends a heart each day, and gets one a day, however often friendship ends', () => {
+  const { ask, pass } = startServer({ isNewcomer: true });
+  const befriend = () => {
+    ask('CG_FRIEND_ADD', FRIEND);
+    pass(3);
+  };
+  const hearts = () => {
+    const [{ getStatus, giveStatus }] = ask('CG_FRIEND_LIST').GC_FRIEND_LIST!.friends;
+    return { got: getStatus, given: giveStatus };
+  };
+  befriend();
+  ask('CG_FRIEND_SENDHEART', FRIEND);
+  ask('CG_FRIEND_DEL', FRIEND);
+  befriend();
+  expect(hearts()).toEqual({ got: 0, given: 1 });
+  pass(DAY);
+  expect(hearts()).toEqual({ got: 1, given: 0 });
+});
+
+test('friends come across bosses whom the player may fight, and those he has outgrown go', () => {
+  const { player, ask, pass } = startServer();
+  const bosses = () =>
+    ask('CG_FRIEND_LIST').GC_FRIEND_LIST!.friends.flatMap(({ roleBase, isHaveBoss }) =>
+      isHaveBoss ? ask('CG_FRIEND_BOSS_STATUS', roleBase.uuid).GC_FRIEND_BOSS_STATUS!.maxLv : [],
+    );
+  expect(bosses().length).toBeGreaterThan(0);
+  role(player).lv = 90;
+  expect(bosses()).toEqual([]);
+  pass(DAY);
+  expect(bosses()).toEqual([110, 110]);
+});
