@@ -24,7 +24,7 @@ export const SkinPanelScene = scene(
   box(
     { left: 0, right: 0, top: 0, bottom: 0, solid: true },
     backdrop('#241018'),
-    image({ skin: 'heroSystem/wardrobe.jpg', centerX: 0, width: 720, height: 1100 }),
+    image({ skin: 'heroSystem/wardrobe.jpg', centerX: 0, width: 864, height: 1320 }),
     titleBar(HEAD),
     storyTitle({ text: '时装', ...at(160, 6, 400, 54), ...middle, fontSize: 40 }),
     tabRow('tab', { x: 40, y: 88, width: 640 }, '衣柜', '碎片', '图鉴'),

@@ -15,7 +15,7 @@ export const skinCard = <const N extends string>(name: N) =>
       { name: 'place', ...at(14, 14, width - 28, 226), clip: true },
       figure({ name: 'body', x: width / 2 - 14, y: 214 }),
     ),
-    text({ name: 'txtName', ...at(8, 244, width - 16, 34), ...middle, fontSize: 23 }),
-    mark({ name: 'txtHero', ...at(8, 276, width - 16, 30), ...middle, fontSize: 20, color: '#ffe7b0' }),
+    text({ name: 'txtName', ...at(16, 244, width - 32, 34), ...middle, fontSize: 23 }),
+    mark({ name: 'txtHero', ...at(16, 276, width - 32, 30), ...middle, fontSize: 20, color: '#ffe7b0' }),
     plate({ name: 'worn', label: '穿戴中', tone: 'jade', ...at(52, 8, 104, 32) }),
   );

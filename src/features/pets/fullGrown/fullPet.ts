@@ -20,9 +20,9 @@ export const passivePicture = (i: number) => `moshou/ls_icon_jineng${i + 1}.png`
 
 const passive = (i: number) =>
   box(
-    at(70 + i * 144, 708, 84, 84),
+    at(70 + i * 144, 702, 84, 84),
     image({ name: 'icon', skin: passivePicture(i), width: 84, height: 84 }, press()),
-    text({ name: 'words', ...at(-28, 88, 140, 30), ...middle, fontSize: 20 }),
+    text({ name: 'words', ...at(-22, 88, 128, 46), align: 'center', fontSize: 19, wrap: true, leading: 0 }),
   );
 
 /** A beast with all that it can: large on its island, and its skills below. `FullPetDialog` fills it. */

@@ -28,7 +28,7 @@ const entrance = (i: number) =>
     box({ name: 'light', x: width / 2, y: 70, ghost: true }),
     piece('common/lock.png', { name: 'lock', x: width / 2 - 22, y: 70 }),
     piece('common/plate.png', at(12, 158, width - 24, 42)),
-    storyTitle({ name: 'title', ...at(12, 156, width - 24, 42), ...middle, fontSize: 26, stroke: 5 }),
+    storyTitle({ name: 'title', ...at(22, 156, width - 44, 42), ...middle, fontSize: 26, stroke: 5 }),
     mark({ name: 'text', ...at(0, 200, width, 30), ...middle, fontSize: 20 }),
     redDot({ name: 'red', x: width - 30, y: 146 }),
   );

@@ -4,7 +4,7 @@ import type { CampTowerEntryInfo } from '../../../net/records';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { isHallPassed } from '../../../uikit/guided';
 import { SLIDE } from '../../../uikit/openEffects';
-import { BasePanel, Lang, Msg, only, Panel, PanelManager, type ReceivedFields, set, Toast } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, Panel, PanelManager, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { isPanelClosed } from '../../../uikit/panels/registry';
 import { isWaiting } from '../../../uikit/waiting';
 import { HuanjingTowerPanel } from '../illusion/HuanjingTowerPanel';
@@ -70,8 +70,7 @@ export class HuanjingMainPanel extends BasePanel<typeof HuanjingMainPanelScene> 
     areCampsOpen: boolean,
   ) {
     const canEnter = areCampsOpen && isOpen === 1;
-    const { title, outline } = towerAt(copyID);
-    set(entrance.title, { text: title, strokeColor: outline });
+    entrance.title.text = towerAt(copyID).title;
     entrance.picture.skin = `huanjing/image_rukou${copyID}${canEnter ? '_1' : ''}.png`;
     entrance.lock.visible = !canEnter;
     entrance.red.visible = areCampsOpen && isRed === 1;
