@@ -7,6 +7,7 @@ import { effect2List } from '../../uikit/motion';
 import { type BasePanel, Lang, Msg, type ReceivedFields, Toast } from '../../uikit/panel';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import { toClockHMS } from '../../uikit/times';
+import { LIMIT } from '../widgets/goods';
 import { heldOf } from '../widgets/heldOf';
 import { type GoodsCard, showGoods } from '../widgets/showGoods';
 
@@ -37,6 +38,7 @@ export function showStock(panel: BasePanel, list: ScrollViewRoll<GoodsCard>, sto
     const left = Math.floor(missTime - (clock.now - stock.toldAt) / 1000);
     card.time.visible = left > 0;
     card.time.label = toClockHMS(left);
+    card.txtLeft.width = card.time.visible ? LIMIT.besideTime : LIMIT.alone;
   };
   const isNew = !stock.goods.some((goods) => isThere(list, stock.shopType, goods));
   shown.set(list, stock);

@@ -6,12 +6,13 @@ import type { Label } from '../../engine/text/Label';
 import type { BuyItemInfo, ItemInfo } from '../../net/records';
 import { inkSoft, rarityInk } from '../../uikit/kit/colours';
 import { numberFix } from '../../uikit/numbers';
-import { Lang } from '../../uikit/panel';
+import { Lang, set } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { showPrice } from '../../uikit/rewards';
 import type { Grid } from '../cells/Grid';
 import { buyItem, type Offer } from '../dialogs/buyItem';
 import { PurchaseFlow } from '../purchase/PurchaseFlow';
+import { LIMIT } from './goods';
 
 export type GoodsCard = Node & {
   txtName: Label;
@@ -74,7 +75,7 @@ function showLook(card: GoodsCard, offer: Limited, price: string, skin: string) 
   card.cell.setItemData(item);
   card.cell.setGray(isOver);
   card.txtLeft.rawText = limitOf(offer);
-  card.txtLeft.color = inkSoft;
+  set(card.txtLeft, { color: inkSoft, width: LIMIT.alone });
   card.discount.visible = off > 0;
   card.discount.label = discountText(off);
   card.soldOut.visible = isOver;
