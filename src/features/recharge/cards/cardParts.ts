@@ -46,7 +46,8 @@ export function cardPage({ ground, title, perks = [], lines }: Look) {
   const perk = (place: number) => ({ ...at(14, 120 + 50 * place, 340, 44), labelSize: 22, labelMargin: 14 });
   return box(
     { width: WIDTH, height: HEIGHT },
-    image({ skin: ground, width: WIDTH, height: HEIGHT }),
+    // It ends behind the card, which has round corners.
+    box({ width: WIDTH, height: top + 40, clip: true }, image({ skin: ground, width: WIDTH, height: HEIGHT })),
     image({ skin: title, ...at(6, 12, 360, 94) }),
     ...perks.map((label, i) => plate({ label, ...perk(i) })),
     plate({ name: 'daily', ...perk(perks.length), visible: false }),

@@ -4,6 +4,7 @@ import { startGame } from '../../../../test/game';
 import { ItemConst } from '../../../data/ItemConst';
 import { Panel } from '../../../data/Panel';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
+import type { MailInfo } from '../../../net/records';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { hostOf } from '../../events/host/hosts';
 import { MailPanel } from '../../mail/MailPanel';
@@ -45,7 +46,8 @@ test('the great cards tell how much cheaper they are, and write every day', asyn
   RewardCommonPanel.instance.close();
   day.next();
   await game.open(MailPanel);
-  expect(game.text('listPanel').match(/至尊终身卡/g)).toHaveLength(2);
+  const letters = MailPanel.instance.ui.listPanel.items as MailInfo[];
+  expect(letters.filter(({ senderName }) => senderName === '至尊终身卡')).toHaveLength(2);
 });
 
 test.each([
