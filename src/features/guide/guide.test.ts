@@ -19,6 +19,7 @@ import { GuideStepInfo } from '../../net/records';
 import { Global, Panel, Toast } from '../../uikit/panel';
 import { BagPanel } from '../bag/page/BagPanel';
 import { MainScreen } from '../city/main/MainScreen';
+import { YunyingIcon } from '../city/main/YunyingIcon';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { ChangeName1st } from '../profile/ChangeName1st';
 import { SystemOpenPanel } from '../unlocks/SystemOpenPanel';
@@ -158,6 +159,22 @@ test('a lifted control is used as always, and back in its place whatever happens
   expect(btnTask.toStage(0, 0)).toEqual({ x, y });
   await follow(game);
   expect([btnTask.parent, btnTask.index, finished(game)]).toEqual([boxTask, place, 1]);
+});
+
+test('events that a lesson has unfolded are folded again after it, and those that the player has are not', async () => {
+  const game = await startGame();
+  const { btnMore, boxYyIcons } = MainScreen.instance.ui;
+  const hidden = boxYyIcons.children.find((icon) => icon instanceof YunyingIcon && !icon.active) as YunyingIcon;
+  const last = hidden.icon.id;
+  for (const isOwn of [false, true]) {
+    if (isOwn) await game.press('btnMore');
+    teach(['yunyingIcon', last]);
+    await until('the hand', () => GuideOverlay.instance.target);
+    expect(btnMore.label.text).toBe('收起');
+    deliver('GC_GUIDE_STEP', { steps: [] });
+    await game.step(500);
+    expect(btnMore.label.text).toBe(isOwn ? '收起' : '更多');
+  }
 });
 
 test('heroes change places by being drawn, whoever is drawn where, and nothing else can be done meanwhile', async () => {
