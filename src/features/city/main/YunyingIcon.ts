@@ -12,8 +12,8 @@ import { ActivityIcons, showIconNews } from './ActivityIcons';
 import type { ActivityIcon } from './activityList';
 
 const SIZE = 90;
-/** Icons stand 105 apart. */
-const line = { width: SIZE + 10, x: -5, height: 26, align: 'center', valign: 'middle' } as const;
+/** Icons stand 105 apart, and their names keep away from each other. */
+const line = { width: SIZE + 4, x: -2, height: 26, align: 'center', valign: 'middle' } as const;
 
 /** The way to an event, with its name and the time that is left. */
 export class YunyingIcon extends Node {

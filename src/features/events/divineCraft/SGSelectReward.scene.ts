@@ -34,7 +34,7 @@ export const SGSelectRewardScene = scene(
         box(
           { x: 10 + i * STEP, y: 52, width: 104, height: 110 },
           grid({ name: 'cell', type: GridPreset.ITEM2, scale: 0.92 }),
-          mark({ name: 'txtFloor', ...at(0, 34, 102, 36), ...middle, fontSize: 26, color: '#ffd76c' }),
+          mark({ name: 'txtFloor', ...at(12, 34, 78, 36), ...middle, fontSize: 26, color: '#ffd76c' }),
         ),
       ),
     ),

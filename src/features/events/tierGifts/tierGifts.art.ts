@@ -6,7 +6,7 @@ export const pictures: Pictures = {
   'caishen/packs407.jpg': eventView('market', { hero: '孙权', light: 'dawn' }),
   'caishen/packs3096.jpg': eventView('hall', { hero: '周瑜', light: 'day' }),
   'cn/caishen/packs233.png': title(['财神礼包', 'Fortune packs']),
-  'cn/caishen/packs402.png': title(['国庆特惠', 'Jubilee packs']),
+  'cn/caishen/packs402.png': title(['国庆特惠', 'Jubilee offers']),
   'cn/caishen/packs407.png': title(['开服礼包', 'First packs']),
   'cn/caishen/packs3096.png': title(['合服礼包', 'Merger packs']),
   'yunying/sub/233.png': medallion(things.pouch('#c8402f', '#ffc53a'), '#3f9c7f'),

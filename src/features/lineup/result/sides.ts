@@ -15,9 +15,9 @@ export const sides = box(
   { name: 'simple', width: 720, height: 196 },
   piece('common/vs.png', { ...at(300, 14, 120, 96) }),
   head({ name: 'headMy', x: 115, y: 6 }),
-  team('teamMy', 34),
+  team('teamMy', 20),
   ...score('txtNameMy', 'txtScoreMy', 30),
   head({ name: 'headEn', x: 495, y: 6 }),
-  team('teamEn', 414),
+  team('teamEn', 430),
   ...score('txtNameEn', 'txtScoreEn', 410),
 );
