@@ -158,6 +158,8 @@ const forEver = [
   Panel.HERO_UPGRADES_3083,
   // The first card costs less.
   Panel.BLESSING_CARD,
+  // It has other goods each week.
+  Panel.OWN_SHOP,
 ];
 /** Days, weeks and months that a page does not count down end with it as well. */
 const LONG = 210;

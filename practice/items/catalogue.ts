@@ -47,7 +47,7 @@ const SOULS = 1_860_000;
 const ORE = 1500;
 const STONES = 300;
 /** Earned all over the game, and spent in shops of their own. */
-const coins = [105, 106, 107, 108, 110, 183, 512, 534, 540, 845];
+const coins = [105, 106, 107, 108, 110, 183, ItemConst.ITEM_WORLDMARKET, 512, 534, 540, 845];
 const COINS = 2400;
 const DUST = 3600;
 const RUNE_IRON = 900;

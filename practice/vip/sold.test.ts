@@ -5,6 +5,7 @@ import { Panel } from '../../src/data/Panel';
 import { extraOf } from '../../src/features/recharge/vip/offers';
 import type { ItemInfo } from '../../src/net/records';
 import { type Server, startServer } from '../../test/server';
+import { surroundings } from '../../test/surroundings';
 import { sendRoom } from '../heroes';
 import { offersFor } from '../purchases';
 import { role } from '../role';
@@ -85,4 +86,16 @@ test('a super fund pays for the days since it was bought', () => {
   expect(days().length).toBe(1);
   pass(DAY);
   expect(days().length).toBe(2);
+});
+
+test('the first purchases have nothing more to show once all of their gifts are taken', () => {
+  const { ask, pay, pass, told } = shopper();
+  const isThere = () => [...surroundings(told).icons.values()].some(({ panelID }) => panelID === Panel.FIRST_RECHARGE);
+  pay(8);
+  for (let day = 1; day <= 3; day++) {
+    expect(isThere()).toBe(true);
+    for (const gift of [1, 2]) ask('CG_ABS_ACT_GET', gift, day, 0, 0);
+    pass(DAY);
+  }
+  expect(isThere()).toBe(false);
 });
