@@ -112,9 +112,14 @@ export class Pointer {
     touch.y = touch.startY = y;
     touch.dragged = false;
     this.isVain = this.isSecondHalf(x, y);
-    touch.target = this.isVain ? this.root : touchedAt(this.root, x, y);
+    touch.target = touchedAt(this.root, x, y);
     // Fixed now: a handler may move the control that was touched.
     this.path = enabledPath(touch.target);
+    if (this.isVain) {
+      touch.target = this.root;
+      // Whoever goes on to pull the list means that.
+      this.path = this.path.filter((node) => node === this.root || node.has('drag'));
+    }
     this.left.clear();
     this.down = true;
     this.tell('press');

@@ -104,6 +104,17 @@ test('a tap chooses an item and says so, code selects one in silence', () => {
   expect(texts()).toEqual(names(4));
 });
 
+test('whoever taps a row that is filled anew, and pulls it at once, moves the list', () => {
+  const { list, show } = listOf(100);
+  list.on('choose', list, () => show(names(100, 'new')));
+  tap(10, 170);
+  stage.tick(100, 0);
+  stage.pointer.press(10, 170);
+  for (const y of [140, 110, 70]) stage.pointer.move(10, y);
+  stage.pointer.release(10, 70);
+  expect(list.scrollY).toBeGreaterThan(50);
+});
+
 test('one item can be filled anew', () => {
   const { list } = listOf(10);
   list.refreshItem(1);
