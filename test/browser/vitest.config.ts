@@ -6,6 +6,7 @@ export default defineConfig({
     include: ['test/browser/*.test.ts'],
     globalSetup: ['tools/browser/keptBuilds.ts'],
     maxWorkers: 3,
+    maxConcurrency: 3,
     testTimeout: 120_000,
     hookTimeout: 120_000,
     experimental: { fsModuleCache: true, fsModuleCachePath: 'node_modules/.vite/modules/browser' },

@@ -24,8 +24,8 @@ const reads = '(function look(node) { return node.visible && (node.text === TEXT
 
 const MOST_HANDS = 20;
 const LONGEST = 120_000;
-/** Between two looks at what may still be coming in from the side. */
-const MOVING = 500;
+/** What has stood still for so long, by the game's own clock, can be touched. */
+const STILL = 500;
 
 /** A player in one of the apps whose games have no page, by the name of that app. */
 export async function playOnPhone(page: Page, server: string, plan: string, query = '') {
@@ -43,10 +43,11 @@ export async function playOnPhone(page: Page, server: string, plan: string, quer
   }
   async function touch(what: string, expression: string) {
     let place = await until<Place>(what, expression);
-    for (let isMoving = true; isMoving; ) {
-      await page.waitForTimeout(MOVING);
+    let since = await ask<number>('Global.now');
+    for (let now = since; now - since < STILL; now = await ask<number>('Global.now')) {
+      await page.waitForTimeout(100);
       const next = await until<Place>(what, expression);
-      isMoving = Math.hypot(next.x - place.x, next.y - place.y) > 1;
+      if (Math.hypot(next.x - place.x, next.y - place.y) > 1) since = await ask<number>('Global.now');
       place = next;
     }
     const { x, y, name = '' } = place;
@@ -64,7 +65,7 @@ export async function playOnPhone(page: Page, server: string, plan: string, quer
       while (hands.at(-1) !== last) {
         if (hands.length > MOST_HANDS) throw new Error(`The guide does not come to ${last}: ${hands}`);
         hands.push(await touch('hand', pointedAt));
-        await page.waitForTimeout(MOVING);
+        await page.waitForTimeout(STILL);
       }
     },
     /** A text that stands there by itself. */

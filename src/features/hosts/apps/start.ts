@@ -75,9 +75,15 @@ function takeInvitation() {
   Global.ownerShareSid = String(sid ?? '');
 }
 
+/** A late answer still lets the player in. */
+const LONGEST_LOGIN = 60_000;
+
 /** For the publisher's script: what his server says to that. */
 async function ask(address: string, what: Readonly<Record<string, string | number>> = {}): Promise<unknown> {
-  const reply = await http.post(address, queryOf(what), { type: 'application/x-www-form-urlencoded' });
+  const reply = await http.post(address, queryOf(what), {
+    type: 'application/x-www-form-urlencoded',
+    timeout: LONGEST_LOGIN,
+  });
   if (!reply.ok) throw new Error(reply.error);
   return JSON.parse(reply.text);
 }
