@@ -199,6 +199,9 @@ export function baseOf(player: Player): Given<RoleBaseInfo> {
   return { uuid: player.account, name, lv, maxLv: lv, ...looks, zhandouli, identity: numberOf(player), unionUuid };
 }
 
+/** What nobody gives or takes any more, and may still lie in bags. */
+const GONE = [297, 533, 2000, 1_101_001, 1_103_001, 1_104_001];
+
 /** Everything that a client needs to know of the player when it logs in. */
 export function sendRole(player: Player) {
   const mine = role(player);
@@ -209,6 +212,7 @@ export function sendRole(player: Player) {
   player.send.GC_ROLE_ATTR({ attrs: [...levelOf(mine), { key: AttrId.ZHANDOULI, value: zhandouli }] });
   sendMoney(player);
   player.send.GC_ZZ_HUMAN_INFO({ role: baseOf(player), ...guild, vipLv, createTime, serverOpenTime, isNewRole });
+  for (const id of GONE) delete items[id];
   const all = Object.entries(items).filter(([, count]) => count > 0);
   inPieces(all, (piece, isFirst) =>
     player.send.GC_BAG_LIST({ isFirst, items: piece.map(([id, count]) => infoFor(player, Number(id), count)) }),
