@@ -1,7 +1,7 @@
 // The practice server without a client in front of it: what it answers is there as records, at once.
 
 import { beginBattle } from '../practice/fight/kinds';
-import { start } from '../practice/frame';
+import { type Options, start } from '../practice/frame';
 import { answerTo } from '../practice/frame/answer';
 import { greetings, inCity } from '../practice/frame/greet';
 import { playerOf, stir } from '../practice/frame/server';
@@ -24,15 +24,15 @@ export type Heard = Partial<ReceivedFields>;
  *     const server = startServer();
  *     expect(server.ask('CG_JJC_QUERY').GC_JJC_QUERY).toMatchObject({ rank: 0 });
  */
-export function startServer({ isNewcomer = false } = {}) {
-  let now = MORNING;
+export function startServer({ isNewcomer = false, saved = new Map() as Options['saved'], begins = MORNING } = {}) {
+  let now = begins;
   let later: { at: number; run(): void }[] = [];
   const told: (readonly [ReplyName, object])[] = [];
   /** Of the last answer. */
   let from = 0;
   start({
     address: 'ws://here/',
-    saved: new Map(),
+    saved,
     now: () => now,
     after: (ms, run) => later.push({ at: now + ms, run }),
     failed(error) {

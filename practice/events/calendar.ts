@@ -51,7 +51,7 @@ const rows: readonly (readonly Panel[])[] = [
   [Panel.EVENTS_411],
 ];
 
-/** Whoever has played for long finds everything, week after week. */
+/** Whoever has played for long finds everything. */
 const isAlwaysOn = (player: Player) => !isNewcomer(player) || calendar.off;
 
 /** On a day of the player's: the feast that is on, or the next one. */
@@ -64,14 +64,16 @@ function feastAt(player: Player, feast: readonly Feast[], day: number) {
   const { begins, days } = times.find((one) => date < one.begins + one.days)!;
   return { begins, days, isOn: date >= begins, date };
 }
-/** Between two feasts is a round as well, in which nothing goes on. */
+/** Between two feasts is a round as well, in which nothing goes on; a week where they are always on. */
 const feastRound = (panel: Panel, feast: readonly Feast[]) =>
   roundsBy(`of feast ${panel}`, feast[0].days, (player, day) => {
-    if (isAlwaysOn(player)) return { passed: Math.floor(day / WEEK), today: day % WEEK, of: WEEK };
     const { begins, days, isOn, date } = feastAt(player, feast, day);
-    return isOn
-      ? { passed: begins, today: date - begins, of: days }
-      : { passed: begins - 1, today: 0, of: begins - date };
+    if (isOn) return { passed: begins, today: date - begins, of: days };
+    if (isAlwaysOn(player)) {
+      const today = day % WEEK;
+      return { passed: Math.floor(day / WEEK), today, of: Math.min(WEEK, today + begins - date) };
+    }
+    return { passed: begins - 1, today: 0, of: begins - date };
   });
 
 /** As long as all is kept that players do on a page: what is on, what counts and what pays goes by the same days. */

@@ -4,6 +4,7 @@ import { courses, day, first, visit } from './calendar';
 import { type Deed, deeds, type Tally, tallyOf } from './deeds';
 import type { Player } from './Player';
 import { state, stateOfEach } from './state';
+import { withSwitches } from './switches';
 
 const WEEK = 7;
 
@@ -60,9 +61,10 @@ export function roundsBy(name: string, days: number, placeOf: (player: Player, d
 export type Rounds = ReturnType<typeof newRounds>;
 
 function newRounds(name: string, days: number, placeOf: (player: Player, date: number) => Place) {
+  const placeAt = (player: Player, date: number) => withSwitches(player.switches, () => placeOf(player, date));
   const current = (player: Player) => {
     day.passed(player); // Another one may have begun.
-    return placeOf(player, visit(player).season);
+    return placeAt(player, visit(player).season);
   };
 
   const stateOf = stateOfEach('round', (player) => current(player).passed);
@@ -79,7 +81,7 @@ function newRounds(name: string, days: number, placeOf: (player: Player, date: n
     begin(player) {
       for (const one of kept) one(player);
     },
-    isOver: (player, date) => placeOf(player, date).passed !== current(player).passed,
+    isOver: (player, date) => placeAt(player, date).passed !== current(player).passed,
     end(player) {
       for (const run of ending) run(player);
     },

@@ -95,7 +95,8 @@ export function openPlayers(file?: string) {
   }
 
   function writeAll() {
-    writeFileSync(`${file}.part`, JSON.stringify(Object.fromEntries(players), null, 2), { flush: true });
+    const lines = [...players].map(([account, player]) => `${JSON.stringify(account)}: ${JSON.stringify(player)}`);
+    writeFileSync(`${file}.part`, `{\n${lines.join(',\n')}\n}\n`, { flush: true });
     renameSync(`${file}.part`, file!);
     rmSync(changesOf(file!), { force: true });
     length = 0;
