@@ -102,6 +102,8 @@ function serve({ fault }: Trouble) {
 /** They come and go with time and news, like the words under a reward that can be taken later. */
 const passing = ['common/dot.png', 'common/gleam.png'];
 const CLOCK = 'txtTime';
+/** Whoever comes later hears something else. */
+const TALK = /^\[World\]/;
 
 /** What the player sees, but for what passes, and numbers. */
 function seen(node: Node): string[] {
@@ -111,7 +113,8 @@ function seen(node: Node): string[] {
     const { ready } = pictureAt(skinPath(node.skin));
     own.push(`${node.skin}${ready ? '' : ' is missing'}`);
   }
-  if (node instanceof TextNode && node.name !== CLOCK) own.push(node.text.replace(/\d+/g, '0'));
+  if (node instanceof TextNode && node.name !== CLOCK && !TALK.test(node.text))
+    own.push(node.text.replace(/\d+/g, '0'));
   return [...own, ...node.children.flatMap(seen)];
 }
 export const isMissing = (one: string) => one.endsWith(' is missing');

@@ -58,7 +58,10 @@ function spendTheDay() {
 }
 
 const times = /\d+天\d+小?时|\d+时\d+分|\d+分\d+秒|\d\d:\d\d(:\d\d)?|\d+(秒|分钟?|小时)/g;
-const linesIn = (text: string) => [...new Set(text.replace(times, '').split('\n'))].sort();
+/** There is an envelope to grab: members send them at any hour. */
+const ENVELOPE = '抢';
+const linesIn = (text: string) =>
+  [...new Set(text.replace(times, '').split('\n'))].filter((line) => line !== ENVELOPE).sort();
 
 test.each([
   'bank',

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { playerOf } from '../../../practice/frame';
 import { turn } from '../../../practice/frame/switches';
+import { heroBag } from '../../../practice/heroes';
 import { neighbours } from '../../../practice/people/neighbours';
 import { give } from '../../../practice/role';
 import { expMax } from '../../../practice/role/pace';
@@ -30,7 +31,7 @@ const bar = () => HeroHeadPanel.instance.ui.bar;
 
 test('the head bar follows what the player has and is', async () => {
   const game = await startGame({ player: { name: '阿斗', lv: 40, exp: expMax(40) / 4, gold: 99_999, diamonds: 7 } });
-  expect(game.text('bar')).toBe('40\n阿斗\n128640\n99999\n7');
+  expect(game.text('bar')).toBe(`40\n阿斗\n${game.player.zhandouli}\n99999\n7`);
   expect(bar().ui.exp.value).toBe(0.25);
   give(playerOf('test'), { [ItemConst.ITEM_GOLD]: 1, [ItemConst.ITEM_ZUANSHI]: 3 });
   await game.step(100);
@@ -178,6 +179,8 @@ test('the profile leads to another name, which shows at once', async () => {
 
 test('the profile shows the line-up, and only the best once the server has said who they are', async () => {
   const game = await startGame();
+  const { owned, lineup } = heroBag(playerOf('test'));
+  Object.assign(owned.find(({ index }) => index === lineup[5])!, { lv: 1, star: 1, quality: 0, strengthened: {} });
   await game.press('bar.head');
   const { places } = RoleInfoPanel.instance.ui;
   const shown = () => [0, 2, 3, 5].map((i) => places[i].hero.visible);

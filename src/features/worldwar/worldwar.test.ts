@@ -6,6 +6,7 @@ import { questions } from '../../../practice/worldwar/questions';
 import { fights, tellCity } from '../../../practice/worldwar/tell';
 import { war } from '../../../practice/worldwar/week';
 import { startGame } from '../../../test/game';
+import { ItemConst } from '../../data/ItemConst';
 import { Panel } from '../../data/Panel';
 import type { Node } from '../../engine/Node';
 import { stage } from '../../engine/stage';
@@ -151,6 +152,7 @@ test('learning takes the scholars’ hall and opens the treasury, where two quic
 
 test('the market sells each thing once, for coins of the war', async () => {
   const game = await enter();
+  await game.give({ [ItemConst.ITEM_WORLDMARKET]: 500 });
   const coins = game.player.items[299];
   await visit(game, '集市');
   expect(game.faults()).toEqual([]);

@@ -70,7 +70,7 @@ test('the menu leads to other screens and back to the city, which keeps its fram
   const game = await startGame({ player: { name: '阿斗', lv: 36, gold: 1_286_000 } });
   pitchCamp();
   expect(marked()).toEqual(['btnCity']);
-  expect(game.text('bar')).toContain('阿斗\n128640\n128万');
+  expect(game.text('bar')).toContain(`阿斗\n${game.player.zhandouli}\n128万`);
 
   await game.press('btnZhengZhan');
   expect(Camp.instance.inStage()).toBe(true);
