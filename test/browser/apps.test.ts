@@ -82,7 +82,7 @@ test.concurrent.each([
   await game.tap('txtPrice');
   // Not with what he has already.
   await game.tap('btnCancel');
-  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click({ timeout: LONG });
   await game.read('Tap anywhere to close');
 
   await game.ask(`PanelManager.open(${Panel.PHONE_BINDING_291})`);

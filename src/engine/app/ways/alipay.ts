@@ -37,13 +37,13 @@ interface My {
   prompt(how: { title: string; message: string } & Answers<{ ok: boolean; inputValue: string }>): void;
 }
 
-/** The number of the failure when a server has answered with one of its own, which is not told. */
+/** The number of the failure when a server has answered with one of its own. That is not told: mostly a file is gone. */
 const REFUSED = 19;
-const SERVER_FAULT = 500;
+const GONE = 404;
 const failed =
   ({ success, fail }: Answers<never>) =>
   (error: unknown) => {
-    if (Object(error).error === REFUSED) success?.({ statusCode: SERVER_FAULT } as never);
+    if (Object(error).error === REFUSED) success?.({ statusCode: GONE } as never);
     else fail?.(error);
   };
 
