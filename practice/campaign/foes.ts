@@ -29,7 +29,7 @@ export function foesOf(stage: number, siege: Siege): Team {
   const lv = levelFor(stage);
   const team = rivals('黄巾渠帅', stage, {
     lv: 3 + Math.round(0.95 * lv),
-    star: Math.min(14, 3 + Math.floor(lv / 9)),
+    star: Math.min(9, 3 + Math.floor(lv / 10)),
     quality: Math.min(6, Math.floor(lv / 24)),
     count: Math.min(6, 1 + stage),
     boss: isLed ? 2 : undefined,

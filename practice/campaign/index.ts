@@ -7,7 +7,6 @@ import { System } from '../../src/data/System';
 import { isNewThere, lockOf } from '../caves/doors';
 import { battles } from '../fight/kinds';
 import { lineupOf } from '../fight/lineups';
-import { LONGEST_SIEGE } from '../fight/siege';
 import { couldGrow } from '../heroes';
 import { answer, countOf, give, itemInfo, type Player } from '../kit';
 import { dotAt, opensAt } from '../notices';
@@ -122,8 +121,7 @@ battles({
       const gains = spoilsOf(mine.stage);
       give(player, gains);
       mine.isAtGate = mine.stage % STAGES_OF_CHAPTER === 0;
-      // Those behind a gate that was hard to take are shaken, too.
-      mine.lost = Math.max(0, Math.min(mine.lost, LONGEST_SIEGE) - 1);
+      mine.lost = 0;
       raiseIncome(player, mine.stage++);
       return { panelIDs, items: listOf(gains), param: mine.isAtGate ? CHAPTER_DONE : GOES_ON };
     },

@@ -9,7 +9,7 @@ export interface Siege {
   power: number;
 }
 /** After so many attacks no more of them are left than these can beat. */
-export const LONGEST_SIEGE = 3;
+const LONGEST_SIEGE = 3;
 const BEATABLE = 0.5;
 /** Whoever is weaker in life and force still has his armour: his power falls more slowly. */
 const ARMOUR = 0.7;

@@ -395,25 +395,27 @@ export function removeHero(player: Player, index: number) {
   player.send.GC_HERO_BAG_DELETE({ heroIndex: index });
 }
 
-// Also those who were kept before they had one.
-greet((player) => {
+function powerOfLineup(player: Player) {
+  const fighting = heroBag(player).lineup.flatMap((index) => heroAt(player, index) ?? []);
+  return fighting.reduce((sum, hero) => sum + powerOf(hero), 0);
+}
+
+/** Before anybody hears how strong the player is. */
+export function muster(player: Player) {
+  // Also those who were kept before they had one.
   for (const hero of heroBag(player).owned) hero.owner = player.account;
-});
+  role(player).zhandouli = powerOfLineup(player);
+}
+greet(muster);
 
 /** Whoever changes heroes on purpose tells of them himself. */
 const changing = new WeakSet<Player>();
 /** The player's own power is that of the main line-up, whatever has changed it: also time, or somebody else. */
-const tellPower = follow(
-  (player) => {
-    const fighting = heroBag(player).lineup.flatMap((index) => heroAt(player, index) ?? []);
-    return fighting.reduce((sum, hero) => sum + powerOf(hero), 0);
-  },
-  (player, value, before) => {
-    role(player).zhandouli = value;
-    player.send.GC_ROLE_ATTR({ attrs: [{ key: AttrId.ZHANDOULI, value }] });
-    if (before !== undefined && !changing.has(player)) tellHeroes(player);
-  },
-);
+const tellPower = follow(powerOfLineup, (player, value, before) => {
+  role(player).zhandouli = value;
+  player.send.GC_ROLE_ATTR({ attrs: [{ key: AttrId.ZHANDOULI, value }] });
+  if (before !== undefined && !changing.has(player)) tellHeroes(player);
+});
 
 /** Runs something that may change those in the main line-up. */
 function withPower(player: Player, run: () => void, tell = () => {}) {

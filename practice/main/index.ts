@@ -1,23 +1,20 @@
 // How the player gets on, and who others are.
-import { AttrId } from '../../src/data/attributes';
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { teamOf } from '../fight/lineups';
 import { guildOf } from '../guild/guild';
-import { answer, give, type Player, playersHere, role, switches } from '../kit';
+import { answer, give, type Player, playersHere, switches } from '../kit';
 import { personAt } from '../people/neighbours';
 import { baseOf } from '../role';
 
 switches('main', {
-  fight: { about: 'Everybody wins a fight: experience, money and power', run: () => playersHere().forEach(winFight) },
+  fight: {
+    about: 'Everybody wins a fight: experience and money',
+    run() {
+      for (const player of playersHere()) give(player, { [ItemConst.ITEM_GOLD]: 3600, [ItemConst.ITEM_EXP]: 9000 });
+    },
+  },
 });
-
-function winFight(player: Player) {
-  const mine = role(player);
-  mine.zhandouli += 1280;
-  player.send.GC_ROLE_ATTR({ attrs: [{ key: AttrId.ZHANDOULI, value: mine.zhandouli }] });
-  give(player, { [ItemConst.ITEM_GOLD]: 3600, [ItemConst.ITEM_EXP]: 9000 });
-}
 
 /** Who somebody is, and who defends. */
 function sendCard(player: Player, uuid: string) {

@@ -1,5 +1,6 @@
 // What players are told of beasts and skins.
 import type { PetInfo } from '../../src/net/records';
+import { pointsOf } from '../heroes/points';
 import { together } from '../heroes/settled';
 import { SOULS_TO_WAKE, soulOf } from '../items/beasts';
 import { countOf, type Given, type Goods, itemInfo, type Player, seconds } from '../kit';
@@ -33,7 +34,7 @@ export function petInfo(player: Player, petID: number, grown = pets(player).awak
     skill: skillOf(beast, lv),
     beSkills: passivesOf(beast),
     beSkillsFlag: PASSIVE_STARS,
-    zhandouli: 1000 * lv + 8000 * star,
+    zhandouli: pointsOf(attrs),
     attrs,
     activeItem: itemInfo(soulOf(beast.body), SOULS_TO_WAKE),
     redPointFlag: (canWake ? CAN_WAKE : 0) | (grown && isHungry(grown) ? CAN_DEVOUR : 0),

@@ -19,13 +19,14 @@ import { isNewcomer } from './newcomers';
 import { expMax } from './pace';
 
 /** Whoever has just come has a little money, and all before him. */
-const poor = { lv: 1, exp: 0, zhandouli: 2646, vipLv: 0, diamonds: 300, gold: 5000, headFrame: 0 };
+const poor = { lv: 1, exp: 0, vipLv: 0, diamonds: 300, gold: 5000, headFrame: 0 };
 
 const begin = (account: string) => ({
   name: account,
   lv: 36,
   exp: 22_400,
-  zhandouli: 128_640,
+  /** Of those in the main line-up: heroes/ keeps it. */
+  zhandouli: 0,
   vipLv: 3,
   head: 201003,
   headFrame: 3,

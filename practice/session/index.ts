@@ -4,6 +4,7 @@ import { greetings, inCity } from '../frame/greet';
 import type { Line, Player } from '../frame/Player';
 import { address, playersHere } from '../frame/server';
 import { switches } from '../frame/switches';
+import { muster } from '../heroes/heroes';
 import { sendRole } from '../role';
 import { choosePlayer } from '../role/newcomers';
 
@@ -52,6 +53,7 @@ answer({
       return;
     }
     choosePlayer(player);
+    muster(player);
     sendRole(player);
     for (const greet of greetings) greet(player);
     player.send.GC_ENTER_CITY();

@@ -33,7 +33,7 @@ export const guardsBy =
     rivals(name, seed + floor, {
       leader,
       lv: lv + Math.floor(growth * floor),
-      star: Math.min(14, 3 + Math.floor(floor / perStar)),
+      star: Math.min(10, 3 + Math.floor(floor / perStar)),
       quality: Math.min(6, Math.floor(floor / perGrade)),
       count: Math.min(6, 2 + Math.floor(floor / 3)),
     });

@@ -5,6 +5,7 @@ import { System } from '../../src/data/System';
 import type { AttrInfo, ItemInfo, ShenbingInfo } from '../../src/net/records';
 import { briefOf, heroAt } from '../heroes';
 import { changeAll } from '../heroes/heroes';
+import { pointsOf } from '../heroes/points';
 import { together } from '../heroes/settled';
 import { shares } from '../heroes/shared';
 import { WEAPON_HAMMER } from '../items/money';
@@ -17,7 +18,6 @@ import {
   MAX_LEVEL,
   MAX_STAR,
   PIECES_TO_WAKE,
-  powerAt,
   priceOfLevel,
   priceOfStar,
   SKILL_STARS,
@@ -66,6 +66,8 @@ function infoOf(player: Player, weapon: Weapon): Given<ShenbingInfo> {
   const { id, order, name, body, head, rare, piece, skills } = weapon;
   const awake = awakeOf(player, id);
   const { lv, star, hero: place } = awake ?? { lv: 0, star: 1 };
+  // One that sleeps shows what it will be at first.
+  const attrs = attributesAt(weapon, lv || 1, star);
   const hero = place ? heroAt(player, place) : undefined;
   return {
     shenBingID: id,
@@ -77,8 +79,8 @@ function infoOf(player: Player, weapon: Weapon): Given<ShenbingInfo> {
     body,
     head,
     rare,
-    zhandouli: powerAt(weapon, lv, star),
-    attrs: attributesAt(weapon, lv, star),
+    zhandouli: pointsOf(attrs),
+    attrs,
     activeItem: itemInfo(piece, PIECES_TO_WAKE),
     skill: skills,
     skillStar: [...SKILL_STARS],

@@ -195,8 +195,6 @@ export function attributesAt({ rare, gifts }: Weapon, level: number, star: numbe
     ...own,
   ];
 }
-export const powerAt = ({ rare }: Weapon, level: number, star: number) =>
-  Math.round(820 * (rare - 3) * (level + 5) * (1 + 0.25 * (star - 1)));
 
 export const priceOfLevel = (level: number): Goods => {
   const times = breaksThrough(level) ? 3 : 1;

@@ -2,16 +2,17 @@ import { expect, test } from 'vitest';
 import { connection } from '../../practice/frame/server';
 import { startGame } from '../../test/game';
 import { HeroBag } from '../gamekit/bags/HeroBag';
+import { numberFix } from '../uikit/numbers';
 import { GalleryGoods } from './GalleryGoods';
 import { SampleHeroDialog } from './SampleHeroDialog';
 import { SampleRanking } from './SampleRanking';
 import { SampleServerDialog } from './SampleServerDialog';
 
 test('a ranking shows all its pages, and the player’s own place', async () => {
-  const game = await startGame({ player: { name: '阿斗', zhandouli: 1 } });
+  const game = await startGame({ player: { name: '阿斗' } });
   const { ranks } = (await game.open(SampleRanking)).ui;
   expect(ranks.list.items.length).toBe(100);
-  expect(game.text('own')).toBe('141\n36\n阿斗\n1');
+  expect(game.text('own')).toMatch(`36\n阿斗\n${numberFix(game.player.zhandouli)}`);
   await game.press('list[0].head');
   expect(game.text('txtFamily')).toContain('公会');
 });

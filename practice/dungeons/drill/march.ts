@@ -4,9 +4,12 @@ import { AttrId } from '../../../src/data/attributes';
 import { ItemConst } from '../../../src/data/ItemConst';
 import type { Team } from '../../fight';
 import { membersOf } from '../../fight/lineups';
+import { meanOf } from '../../fight/measured';
 import { rivals, type Strength } from '../../fight/rivals';
 import { type Condition, keptWounds } from '../../fight/wounds';
 import { heroBag, powerOf } from '../../heroes';
+import { pointsOf } from '../../heroes/points';
+import { settled } from '../../heroes/settled';
 import { type Goods, inPieces, type Player, seasons, state } from '../../kit';
 
 const LASTS = 2 * DAY;
@@ -33,10 +36,12 @@ export const guardians = [
 export const GATES = guardians.length;
 
 /** The gates are as strong as the six best are who see them first. */
-function strengthOf(player: Player): Strength {
-  const best = heroBag(player)
+const bestOf = (player: Player) =>
+  heroBag(player)
     .owned.toSorted((a, b) => powerOf(b) - powerOf(a))
     .slice(0, 6);
+function strengthOf(player: Player): Strength {
+  const best = bestOf(player);
   const average = (value: (hero: (typeof best)[number]) => number) =>
     Math.round(best.reduce((sum, hero) => sum + value(hero), 0) / best.length);
   return { lv: average(({ lv }) => lv), star: average(({ star }) => star), quality: average(({ quality }) => quality) };
@@ -48,6 +53,7 @@ export const march = season.state('drill', (player) => ({
   /** The next one; behind the last there is none. */
   gate: 1,
   strength: strengthOf(player),
+  attrs: meanOf(bestOf(player)),
   wounds: {} as Record<number, Condition>,
   /** How often each blessing was given since the last fight. */
   blessed: {} as Record<number, number>,
@@ -60,9 +66,15 @@ export const wounds = keptWounds((player) => march(player).wounds);
 const hardness = (gate: number) => -6000 + 550 * gate;
 
 export function guards(player: Player, gate: number): Team {
-  const team = rivals(guardians[gate - 1], 300 + gate, march(player).strength);
+  const { strength, attrs } = march(player);
+  const { heros, role } = rivals(guardians[gate - 1], 300 + gate, strength);
   const value = hardness(gate);
-  return { ...team, bonus: [AttrId.HP_RATE, AttrId.ATK_RATE].map((key) => ({ key, value })) };
+  const bonus = [AttrId.HP_RATE, AttrId.ATK_RATE].map((key) => ({ key, value }));
+  return {
+    heros: heros.map((one) => ({ ...one, attrs })),
+    role: { ...role, zhandouli: heros.length * pointsOf(settled(attrs, bonus)) },
+    bonus,
+  };
 }
 
 export const gainsOf = (gate: number): Goods => ({ [COIN]: 20 + 10 * gate, [ITEM_GOLD]: 8000 * gate, [TICKET]: 3 });

@@ -19,7 +19,7 @@ const guardsOf = (stage: number) =>
   rivals(names[stage - 1], 7000 + stage, {
     leader: names[stage - 1],
     lv: 7 * stage - 6,
-    star: Math.min(14, 2 + stage),
+    star: Math.min(10, 2 + stage),
     quality: Math.min(6, Math.floor(stage / 2)),
     count: Math.min(6, 1 + stage),
   });

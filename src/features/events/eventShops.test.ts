@@ -97,7 +97,7 @@ test('the merged servers sell for what the player has', async () => {
 });
 
 test('the special shop has a gift each day, and some things for strong players only', async () => {
-  const game = await startGame({ player: { gold: 100_000, zhandouli: 1000 } });
+  const game = await startGame({ player: { gold: 100_000 } });
   await game.open(OwnShopPanel, () => PanelManager.open(Panel.OWN_SHOP));
   expect(game.faults()).toEqual([]);
   await game.press('btnDailyGift');

@@ -10,12 +10,13 @@ import { set } from '../../engine/set';
 import { BillboardData } from '../../gamekit/bags/BillboardData';
 import { BillboardGroupInfo } from '../../net/records';
 import { BillboardMainPanel } from './BillboardMainPanel';
+import { power } from './boards';
 
 const panel = () => BillboardMainPanel.instance;
 const { ROLE_PATA, ROLE_ZHANLI, ROLE_JJC, ROLE_UNION, ROLE_HERO } = BillboardType;
 
 test('every board fills, and shows where the player stands', async () => {
-  const game = await startGame({ player: { name: '阿斗', zhandouli: 1 }, url: '?towers.floor=31' });
+  const game = await startGame({ player: { name: '阿斗' }, url: '?towers.floor=31' });
   await game.press('btnRank');
   const seen: Record<string, string> = {};
   for (const i of panel().ui.mainList.items.keys()) {
@@ -26,17 +27,18 @@ test('every board fills, and shows where the player stands', async () => {
     seen[game.text('txtTitle')] = game.text(`${list}.own`).replaceAll('\n', ' ');
     expect(game.faults()).toEqual([]);
   }
+  const own = power(game.player.zhandouli);
   expect(seen).toMatchObject({
-    战力排名: '141 36 阿斗 战力 1',
-    武将排名: expect.stringMatching(/^. 112 阿斗 S1 战力 \d+$/),
+    战力排名: expect.stringMatching(`36 阿斗 ${own}$`),
+    武将排名: expect.stringMatching(/^. 112 阿斗 S1 战力 \d+万?$/),
     战役通关排名: '21 36 阿斗 关卡:1-1',
-    通天塔排名: '15 36 阿斗 层数:30',
+    通天塔排名: '17 36 阿斗 层数:30',
     公会排名: '未上榜 暂无公会',
     单骑破阵排名: '未上榜 36 阿斗',
-    群英联赛排名: '未上榜 36 阿斗 积分:1000 战力 1',
-    试炼排名: '未上榜 36 阿斗 S1 积分:1000 战力 1',
-    组队竞技排名: '未上榜 暂无队伍 战力 1',
-    巅峰排名: '未上榜 36 阿斗 S1 积分:0 战力 1',
+    群英联赛排名: `未上榜 36 阿斗 积分:1000 ${own}`,
+    试炼排名: `未上榜 36 阿斗 S1 积分:1000 ${own}`,
+    组队竞技排名: `未上榜 暂无队伍 ${own}`,
+    巅峰排名: `未上榜 36 阿斗 S1 积分:0 ${own}`,
   });
 });
 

@@ -6,6 +6,7 @@ import { connection } from '../../../practice/frame/server';
 import { dynamicOf, heroAt } from '../../../practice/heroes';
 import { raiseStar } from '../../../practice/heroes/stars';
 import { notices } from '../../../practice/notices';
+import { pets } from '../../../practice/pets/kept';
 import { HIGHEST, statue } from '../../../practice/valhalla/statue';
 import { startGame } from '../../../test/game';
 import { isHeard } from '../../../test/screen';
@@ -80,8 +81,16 @@ test('a recruit in a slot fights with the shared level, and leaves with his own 
   expect(ValhallaHeroSelect.instance.inStage()).toBe(true);
 });
 
-test('each step of statue, pattern and curio gives the heroes what it has promised', async () => {
+/** Without beasts, whose percentages would come on top of everything. */
+async function withoutBeasts() {
   const game = await startGame();
+  Object.assign(pets(playerOf('test')), { awake: {}, skins: {} });
+  await game.step(11_000);
+  return game;
+}
+
+test('each step of statue, pattern and curio gives the heroes what it has promised', async () => {
+  const game = await withoutBeasts();
   const hero = find(({ name }) => name === '张飞');
   let before = strengthOf(hero);
   const gained = () => {
@@ -194,7 +203,7 @@ test('only what the player looks at now is shown, however late answers come', as
 });
 
 test('a curio works on the copy of its hero that the player has chosen', async () => {
-  const game = await startGame();
+  const game = await withoutBeasts();
   const [great, weak] = HeroBag.getActiveHeros().filter(({ name }) => name === '张飞');
   const before = [great, weak].map(strengthOf);
   await game.open(QwzUpStar, (dialog) => dialog.show(JAR));

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { connection } from '../../../practice/frame/server';
+import { connection, playerOf } from '../../../practice/frame/server';
+import { heroAt, powerOf } from '../../../practice/heroes';
 import { startGame } from '../../../test/game';
 import { Attr } from '../../data/Attr';
 import { set } from '../../engine/set';
@@ -148,4 +149,18 @@ test('which attributes a weapon tells of, and which all of them together', () =>
   const { base, matchless } = sumOf(attrs);
   expect([base.length, base.filter(({ value }) => value).length, matchless.length]).toEqual([11, 5, 1]);
   expect([opensAt(3, 2), opensAt(3, 3), opensAt(undefined, 0)]).toEqual([3, 0, 0]);
+});
+
+test('what a weapon has gained is in the numbers of the hero whose window lies below', async () => {
+  const game = await startGame();
+  const [hero] = HeroBag.getActiveHeros();
+  await game.open(HeroMainPanel, (panel) => panel.show(hero));
+  await game.step(500);
+  const shown = () => [game.text('HeroMainPanel.txtZdl'), game.text('attributes')];
+  const before = shown();
+  await game.open(ShenbingPanel, (panel) => panel.show(HALBERD));
+  await game.press('btnMain', 'btnLvUp', 'btnClose');
+  await game.step(1500);
+  const own = heroAt(playerOf('test'), hero.index)!;
+  expect(shown()[0]).toBe(String(powerOf(own)));
 });
