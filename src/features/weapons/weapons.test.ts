@@ -161,6 +161,7 @@ test('what a weapon has gained is in the numbers of the hero whose window lies b
   await game.open(ShenbingPanel, (panel) => panel.show(HALBERD));
   await game.press('btnMain', 'btnLvUp', 'btnClose');
   await game.step(1500);
-  const own = heroAt(playerOf('test'), hero.index)!;
-  expect(shown()[0]).toBe(String(powerOf(own)));
+  const [power, attributes] = shown();
+  expect(power).toBe(String(powerOf(heroAt(playerOf('test'), hero.index)!)));
+  expect(attributes).not.toBe(before[1]);
 });
