@@ -63,7 +63,7 @@ export const record = state('drillRecord', () => ({ gate: 0 }));
 export const wounds = keptWounds((player) => march(player).wounds);
 
 /** From less than half of that strength to more than all of it, in ten-thousandths. */
-const hardness = (gate: number) => -6000 + 550 * gate;
+const hardness = (gate: number) => -6000 + 530 * gate;
 
 export function guards(player: Player, gate: number): Team {
   const { strength, attrs } = march(player);

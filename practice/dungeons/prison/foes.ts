@@ -19,7 +19,7 @@ export const fieldAt = (stage: number) => passes[passOf(stage) - 1];
 export function foesAt(stage: number): Team {
   const isLast = stage % PER_PASS === 0;
   return rivals('守阵之将', 900 + stage, {
-    lv: 14 + Math.round(3.5 * stage),
+    lv: 16 + 4 * stage,
     star: 3 + Math.floor(stage / 3),
     quality: Math.min(6, Math.floor(stage / 5)),
     count: 1,

@@ -112,7 +112,7 @@ test('heroes far behind in the bag ride as well', async () => {
 });
 
 test('an auto battle goes on past boxes until nobody stands, and then tells all that it has brought', async () => {
-  const game = await inPrison('?prison.stage=14');
+  const game = await inPrison('?prison.stage=20');
   expect(sent(game, 'CG_COMBAT_POS_UPDATE')).toHaveLength(1);
   await game.press('btnAuto');
   expect(canPress(game)).toEqual([false, true]);

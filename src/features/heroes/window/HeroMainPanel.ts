@@ -304,6 +304,11 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
     }
   }
 
+  /** Something works for all heroes: also for the one who is seen here. */
+  GC_HERO_BAG_LIST({ isFirst }: ReceivedFields['GC_HERO_BAG_LIST']) {
+    if (isFirst) this.renew();
+  }
+
   GC_HERO_EQUIP_PUTON({ heroIndex, equip }: ReceivedFields['GC_HERO_EQUIP_PUTON']) {
     if (heroIndex !== HeroWatch.herIndex) return;
     EquipSelectPanel.instance.close();
