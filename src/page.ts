@@ -41,11 +41,11 @@ if (typeof fileLists !== 'undefined' && fileLists) {
 }
 
 readQuery(takeQuery());
-followStart();
 
 // The game has come. From now on the page's own words are its.
 hideNotice();
 prepareByHost(say).then(() => {
   hideNotice();
+  followStart();
   first();
 });

@@ -4,6 +4,38 @@
  */
 export type FileList = Readonly<Record<string, readonly [names: string, versions: string]>>;
 
+/** The list as a text: "res/spine/*.png" stands before the names that end like that, and all versions come last. So it packs well. */
+export function writtenList(list: FileList): string {
+  const names: Record<string, string[]> = {};
+  const versions: Record<string, string> = {};
+  for (const [folder, [all, known]] of Object.entries(list)) {
+    for (const [i, name] of all.split(',').entries()) {
+      const [ending] = /(\.\w+)?\*?$/.exec(name)!;
+      const pattern = `${folder}*${ending}`;
+      names[pattern] = [...(names[pattern] ?? []), name.slice(0, name.length - ending.length)];
+      versions[pattern] = (versions[pattern] ?? '') + known.slice(i * VERSION_LENGTH, (i + 1) * VERSION_LENGTH);
+    }
+  }
+  const all = Object.entries(names).map(([pattern, some]) => [pattern, some.join()]);
+  return JSON.stringify([Object.fromEntries(all), Object.values(versions).join('')]);
+}
+
+export function readList(text: string): FileList {
+  const [names, versions]: [Record<string, string>, string] = JSON.parse(text);
+  const list: Record<string, [string, string]> = {};
+  let at = 0;
+  for (const [pattern, some] of Object.entries(names)) {
+    const folder = pattern.slice(0, pattern.lastIndexOf('/') + 1);
+    const ending = pattern.slice(folder.length + 1);
+    const all = some.split(',').map((name) => name + ending);
+    const [before, known] = list[folder] ?? ['', ''];
+    const end = at + all.length * VERSION_LENGTH;
+    list[folder] = [before ? `${before},${all}` : all.join(), known + versions.slice(at, end)];
+    at = end;
+  }
+  return list;
+}
+
 /** Whatever lies here never changes. */
 export const LASTING = 'client/';
 /** So many characters stand for a file's content. */

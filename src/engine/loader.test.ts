@@ -183,7 +183,7 @@ test('tables are read from XML, with whatever signs stand in their values', () =
 test.each([
   [
     'by their versions, when the list of them has come',
-    { 'list.json': '{"":["a.json","1234"]}', 'client/a.1234.json': '1' },
+    { 'list.json': '[{"*.json":"a"},"1234"]', 'client/a.1234.json': '1' },
     1,
   ],
   ['by their names, where a publisher has none', { 'a.json': '2' }, 2],
@@ -203,7 +203,7 @@ test('the list that a page was built with is asked for until it comes', async ()
   const asked = serve(files, ['list.json']);
   loader.listPaths = () => ['list.json'];
   loader.load('a.json');
-  for (const answer of [undefined, '<p>Welcome to our hotel</p>', '{"":["a.json","12', '{"":["a.json","1234"]}']) {
+  for (const answer of [undefined, '<p>Welcome to our hotel</p>', '[{"*.json":"a"},"12', '[{"*.json":"a"},"1234"]']) {
     await settle();
     if (answer) files['list.json'] = answer;
     stage.tick(loader.retryDelay, 0);
@@ -215,8 +215,8 @@ test('the list that a page was built with is asked for until it comes', async ()
 
 test('another list is asked for when the player reads another language, and when the first one is gone', async () => {
   const asked = serve({
-    'cn.old.json': '{"":["a.json","1111"]}',
-    'en.json': '{"":["b.json","2222"]}',
+    'cn.old.json': '[{"*.json":"a"},"1111"]',
+    'en.json': '[{"*.json":"b"},"2222"]',
     'client/a.1111.json': '1',
     'client/b.2222.json': '2',
   });
@@ -232,7 +232,7 @@ test('another list is asked for when the player reads another language, and when
 });
 
 test('pictures come as AVIF where that can be read, and as usual where one of them can not', async () => {
-  const list = '{"res/":["a.jpg*,b.jpg*","11112222"]}';
+  const list = '[{"res/*.jpg*":"a,b"},"11112222"]';
   const asked = serve({ 'list.json': list, 'client/res/a.1111.jpg.avif': 'tight', 'client/res/b.2222.jpg': 'usual' });
   loader.listPaths = () => ['list.json'];
   loader.readsTight = Promise.resolve(true);

@@ -1,6 +1,6 @@
 import { Rectangle } from 'pixi.js';
 import { guard } from './errors';
-import { type FileList, tightVersion, versioned } from './fileList';
+import { type FileList, readList, tightVersion, versioned } from './fileList';
 import { end } from './owner';
 import { onPictureWanted, type Picture, pictureAt } from './pictures';
 import { NoSuchFile, source, Unreachable } from './source';
@@ -232,7 +232,7 @@ class Loader {
   private async fetchList(paths: readonly string[], wanted = paths[0]) {
     const [path, ...others] = paths;
     try {
-      const list = JSON.parse(decode(await source().bytes(this.resolve(path))));
+      const list = readList(decode(await source().bytes(this.resolve(path))));
       this.readsTight = await this.readsTight;
       if (wanted !== this.listedAt) return;
       this.list = list;

@@ -50,7 +50,7 @@ export async function openWeb(built: readonly BuiltFile[], port = 0) {
       }
       await new Promise<void>((done) => waiting.push(done));
     }
-    if (path === 'client/files.json') response.end('{}');
+    if (path === 'client/files.json') response.end('[{},""]');
     else if (path === OWN_SCRIPT) response.writeHead(200, { 'Content-Type': 'text/javascript' }).end(script);
     else if (path.startsWith(LASTING) && !files.some(({ fileName }) => fileName === path))
       response.writeHead(404).end();

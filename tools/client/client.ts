@@ -20,6 +20,14 @@ const calm: Plugin = {
 /** The oldest browsers that players have. What they lack of functions is in `youngFunctions.ts`. */
 const OLDEST = ['chrome107', 'ios15.4', 'safari15.4', 'firefox104'];
 
+/** This library does nothing by itself, and does not say so: what the game doesn't use of it stays out. */
+const withoutUnused: Plugin = {
+  name: 'without-unused',
+  apply: 'build',
+  transform: (code, id) =>
+    id.includes('/pixi-dragonbones-runtime/') ? { code, map: null, moduleSideEffects: false } : null,
+};
+
 /** How the client's own code is put together, for play and for the build. */
 export const clientConfig = {
   root,
@@ -37,7 +45,7 @@ export type ClientFiles = readonly Rolldown.RolldownOutput['output'][number][];
 export async function buildClient(folder?: string, resources: ListedFiles = unlisted): Promise<ClientFiles> {
   const { output } = (await build({
     ...clientConfig,
-    plugins: [...clientConfig.plugins, latePlugin, startPlugin(resources)],
+    plugins: [...clientConfig.plugins, withoutUnused, latePlugin, startPlugin(resources)],
     build: {
       target: OLDEST,
       write: !!folder,

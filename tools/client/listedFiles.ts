@@ -9,6 +9,7 @@ import {
   VERSION_LENGTH,
   versioned,
   WITH_TIGHT,
+  writtenList,
 } from '../../src/engine/fileList';
 import { filesBelow, OutputFolder } from './OutputFolder';
 import { languagesWith } from './ownLanguages';
@@ -67,7 +68,7 @@ export class Shelf extends OutputFolder {
     const lists = languages.map((language) => {
       // Hong Kong has only words of its own, beside Taiwan's pictures.
       const others = languages.filter((one) => one !== language && one !== 'hk').map((one) => `res/image/${one}/`);
-      const text = JSON.stringify(listOf(versions.filter(([path]) => !others.some((other) => path.startsWith(other)))));
+      const text = writtenList(listOf(versions.filter(([path]) => !others.some((other) => path.startsWith(other)))));
       const name = `files.${language}.json`;
       const file = addressOf(name, hashOf(text).slice(0, VERSION_LENGTH));
       this.write(file, Buffer.from(text));
