@@ -12,6 +12,7 @@ import { Node } from '../engine/Node';
 import { end, type Owner } from '../engine/owner';
 import { releases } from '../engine/pictures';
 import type { Scene, SceneFile, ViewOf } from '../engine/scene';
+import { Input } from '../engine/text/Input';
 import { after, afterFrames } from '../engine/timers';
 import { stopTweens } from '../engine/tweens';
 import { buildView, controlOf } from '../engine/view';
@@ -77,6 +78,8 @@ export abstract class BasePanel<S extends Scene = Scene> {
   private readonly subjects: Subject<unknown>[] = [];
   /** What its tabs and lists begin with. */
   private beginnings: readonly (readonly [Tabs | List, first: number])[] = [];
+  /** The player may write there, and begins with nothing. */
+  private fields: readonly Input[] = [];
   /** Lists that begin anew when it is opened next. */
   private restarted: readonly List[] = [];
   /** Somebody waits to hear whether what was asked for has come. */
@@ -117,7 +120,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
   protected onHide(_fromClose: boolean) {}
   /**
    * The player has left it, also if another page covered it by then: it forgets what he has chosen, and begins anew the next
-   * time, unless `show` says otherwise. Subjects, tabs and lists do so by themselves.
+   * time, unless `show` says otherwise. Subjects, tabs, lists and fields do so by themselves.
    */
   protected onLeft() {}
 
@@ -346,6 +349,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
     for (const one of panels) one.beginAnew();
     this.restarted = panels.filter((one) => one instanceof List);
     for (const [one, first] of this.beginnings) one.selected = first;
+    for (const field of this.fields) field.text = '';
     this.onLeft();
   }
 
@@ -597,6 +601,7 @@ export abstract class BasePanel<S extends Scene = Scene> {
     controlOf(view, 'btnClose')?.on('tap', this, () => this.close());
     this.initBefore();
     this.onFirst();
+    this.fields = view.allOf(Input).filter(({ text, digitsOnly }) => !text && !digitsOnly);
     this.beginnings = [...view.allOf(Tabs), ...view.allOf(List)].map((one) => [one, one.selected]);
     this.dialogLook.addTo(view);
   }

@@ -35,9 +35,6 @@ export abstract class NamingPanel<V extends NamingView> extends BasePanel<Scene<
   protected override onHide() {
     dropWritten(this);
   }
-  protected override onLeft() {
-    this.ui.txtInput.text = '';
-  }
 
   GC_ROLE_RANDOM_NAME({ firstPart, secondPart }: ReceivedFields['GC_ROLE_RANDOM_NAME']) {
     // By now the player may have written a name.

@@ -33,9 +33,6 @@ export class MailWritePanel1 extends BasePanel<typeof MailWritePanel1Scene> {
   protected override onHide() {
     dropWritten(this);
   }
-  protected override onLeft() {
-    this.ui.txtContent.text = '';
-  }
 
   private send() {
     const { text } = this.ui.txtContent;

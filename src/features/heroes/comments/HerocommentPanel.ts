@@ -61,10 +61,6 @@ export class HerocommentPanel extends BasePanel<typeof HerocommentPanelScene> {
     this.press('btnGood', () => this.praiseHero());
   }
 
-  protected override onLeft() {
-    this.ui.txtInput.text = '';
-  }
-
   override onShow() {
     const { hero, opinions, ui } = this;
     ui.grid.setData(hero);

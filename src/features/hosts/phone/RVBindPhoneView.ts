@@ -94,10 +94,6 @@ export class RVBindPhoneView extends BasePanel<typeof RVBindPhoneViewScene> {
     });
   }
 
-  protected override onLeft() {
-    this.ui.txtYzm.text = '';
-  }
-
   override onShow() {
     const { ui, perk } = this;
     const isTaken = perk.isGet === 1;

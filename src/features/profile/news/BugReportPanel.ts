@@ -20,10 +20,6 @@ export class BugReportPanel extends BasePanel<typeof BugReportPanelScene> {
     });
   }
 
-  protected override onLeft() {
-    this.ui.txtInput.text = '';
-  }
-
   override onShow() {
     const service = Global.GLOBAL_SERVICE_QQ;
     const contact = PlatformManager.isTegmor() && service ? Lang.fill('（客服QQ：{1}）', [service]) : '';
