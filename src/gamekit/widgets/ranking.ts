@@ -79,7 +79,7 @@ export const teamRanking = <const N extends string>(name: N, width: number, prop
   ranks(
     name,
     width,
-    { ...props, faceWidth: 164 },
+    { ...props, faceWidth: 172 },
     group(
       'team',
       { x: FACE, y: 16, width: 164, height: 72 },
