@@ -2,6 +2,7 @@
 import { heroes } from '../../art/people';
 import { ItemConst } from '../../src/data/ItemConst';
 import { drawHeroes } from '../draws';
+import { SOUL, SOULS } from '../draws/recruits';
 import { addHero, beginner, briefOf, hasRoomFor } from '../heroes';
 import { meet } from '../heroes/met';
 import { contentsOf, type Portion } from '../items/boxes';
@@ -13,9 +14,6 @@ import { listOf } from '../role';
 import { worthOf } from './purses';
 
 const { ITEM_GOLD, ITEM_ZUANSHI } = ItemConst;
-/** What a weak hero leaves. */
-const SOUL = 105;
-const SOULS = 10;
 
 /** Takes so many of an item for what somebody does with it; with a word to the player when that is not possible. */
 function spend(player: Player, item: number, count: number) {

@@ -76,5 +76,7 @@ export function incomeOf(player: Player, time: number, bonus = 0, from = 0): Goo
   return Object.fromEntries(Object.entries(goods).filter(([, count]) => count > 0));
 }
 
-gives(Panel.CAMPAIGN, () => [ITEM_GOLD, ITEM_YINGHUN, ITEM_EXP, ITEM_XUANSHANGZHI]);
+// Each of these comes from here before all else.
+for (const item of [ITEM_GOLD, ITEM_YINGHUN, ITEM_EXP, ITEM_XUANSHANGZHI, ITEM_JINJIEGUO])
+  gives(Panel.CAMPAIGN, () => [item]);
 gives(Panel.CAMPAIGN, () => Array.from({ length: RARITIES * STAGES_OF_CHAPTER }, (_, i) => findsOf(i + 1)).flat());

@@ -1,6 +1,6 @@
 // Where things come from. Each place says itself what it gives, beside the rule by which it does.
 
-/** Those places that have a name: events come and go, and share one. */
+/** Events come and go: they share one name, and nothing opens there. */
 export const EVENTS = 200;
 /** So many are told of an item. */
 const MOST = 6;

@@ -81,7 +81,7 @@ test('what an item holds is shown for the item that the player asks about last',
 test('an item that asks for its ways opens their list', async () => {
   const game = await startGame();
   await game.open(CommonGetPanel, () => ItemConst.CG_ITEM_PATH(ItemConst.ITEM_GOLD, 1));
-  expect(game.text('list[0]')).toBe('银两副本\n前往');
+  expect(game.text('list[0]')).toBe('挂机掉落\n前往');
 });
 
 test('the most special explanation of a thing is taken', () => {
