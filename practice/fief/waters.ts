@@ -2,6 +2,7 @@
 import { HOUR } from '../../src/base/durations';
 import type { HeroBriefInfo } from '../../src/net/records';
 import type { Team } from '../fight';
+import { bossBy, measureOf } from '../fight/measured';
 import { briefsIn, rivals } from '../fight/rivals';
 import { day, type Given, type Player, role, seconds, state } from '../kit';
 import { estate } from './state';
@@ -67,10 +68,12 @@ export const groupTeam = (player: Player, index: number) => {
     foes,
   );
 };
+/** He takes two fights or three. */
+const LIVES = 20;
 export const kingTeam = (player: Player) => {
   const foes = kingOf(player);
-  const lv = role(player).lv + 2;
-  return wounded(rivals('流寇大王', 7 + foes.times, { lv, star: 7, quality: 3, count: 1, boss: 70 }), foes);
+  const [{ id }] = rivals('流寇大王', 7 + foes.times, { lv: 1, count: 1 }).heros;
+  return wounded(bossBy(measureOf(player), '流寇大王', id!, LIVES), foes);
 };
 
 export const isBeaten = ({ backAt }: Foes) => backAt > seconds();

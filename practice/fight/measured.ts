@@ -88,3 +88,9 @@ export function foesBy(
   const [{ id: head }] = foes;
   return { heros, role: { uuid: '', name, lv, maxLv: lv, head, body: String(head), zhandouli } };
 }
+
+/** One alone, with so many times the life of one of them: a boss for several fights. */
+export function bossBy(measure: Measure, name: string, id: number, life: number): Team {
+  const { role, heros } = foesBy(measure, 1, name, [{ id }]);
+  return { role, heros: heros.map((hero) => ({ ...hero, boss: life })) };
+}

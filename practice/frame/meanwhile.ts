@@ -4,8 +4,8 @@ import { ever } from './rounds';
 import type { seasons } from './seasons';
 import { seconds } from './server';
 
-type Season = Pick<ReturnType<typeof seasons>, 'state' | 'clock'>;
-const always: Season = { state: ever.state, clock: seconds };
+type Season = Pick<ReturnType<typeof seasons>, 'state' | 'clock' | 'since'>;
+const always: Season = { state: ever.state, clock: seconds, since: seconds };
 
 interface Course {
   /** Seconds from one time to the next. */
@@ -14,7 +14,7 @@ interface Course {
   most?: number;
   /** Where it belongs to a season: it begins anew and ends with it. */
   season?: Season;
-  /** Since when the first one is on its way, if that is not the moment at which somebody looks first. */
+  /** Since when the first one is on its way. Usually that is when the player comes, and later when a season begins. */
   from?(player: Player): number;
   happens(player: Player, at: number): void;
 }
@@ -25,8 +25,8 @@ interface Course {
  *     const catchUp = meanwhile('lakeBites', { every: 2 * MINUTE, season: fishing, happens: bite });
  *     catchUp(player);
  */
-export function meanwhile(name: string, { every, most = 200, season = always, from, happens }: Course) {
-  const kept = season.state(`meanwhile ${name}`, (player) => ({ last: from?.(player) ?? season.clock(player) }));
+export function meanwhile(name: string, { every, most = 200, season = always, from = season.since, happens }: Course) {
+  const kept = season.state(`meanwhile ${name}`, (player) => ({ last: from(player) }));
   return (player: Player) => {
     const mine = kept(player);
     const due = Math.floor((season.clock(player) - mine.last) / every);

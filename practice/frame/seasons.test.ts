@@ -79,7 +79,9 @@ test('what goes on by itself has happened by the time that somebody looks, and e
   visitors(me());
   pass(9 * HOUR);
   visitors(me());
-  expect(seen.filter((text) => text.startsWith('somebody'))).toEqual([`somebody after ${30 * 24 + 17 + 8}, 0 sold`]);
+  // Since the season has begun, five days and a half ago.
+  const visits = seen.filter((text) => text.startsWith('somebody'));
+  expect([visits.length, visits.at(-1)]).toEqual([16, `somebody after ${30 * 24 + 22}, 0 sold`]);
 });
 
 test('whoever was away for long comes into a season that is as old as everybody else’s', () => {

@@ -95,6 +95,7 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
   const hurry = (player: Player) =>
     withSwitches(player.switches, () => {
       goOn(player, beginning());
+      kept(player).since = wallClock();
       hurried?.(player);
     });
   /** Of what begins before its time: a new day still ends at midnight, but the phases of a war take as long as ever. */
@@ -104,7 +105,7 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
     let began = byClock();
     let phase = 0;
     while (began + lengthOf(phase) <= wallClock()) began += lengthOf(phase++);
-    return { phase, began, pace: pace.lasts, passed: 0, before: { ...tallyOf(player) } };
+    return { phase, began, since: wallClock(), pace: pace.lasts, passed: 0, before: { ...tallyOf(player) } };
   });
   type Kept = ReturnType<typeof kept>;
 
@@ -124,6 +125,7 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
     // Nobody was there: whole seasons pass without a trace.
     const missed = Math.max(0, Math.floor((wallClock() - at) / whole()));
     mine.began += missed * whole();
+    mine.since = mine.began;
     Object.assign(mine, { passed: mine.passed + 1 + missed, before: { ...tallyOf(player) } });
   }
 
@@ -184,6 +186,8 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
     },
     /** Only how many have passed, which is asked for often. */
     passed: (player: Player) => current(player).passed,
+    /** When it has begun for the player, in seconds: nobody was here before he came. */
+    since: (player: Player) => seconds() - Math.floor((wallClock() - current(player).since) / SECOND),
     /** The moment in seconds; once the phase is over, that of its end. */
     clock(player: Player) {
       const over = wallClock() - endOf(current(player));

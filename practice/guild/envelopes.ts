@@ -1,5 +1,5 @@
 // Red envelopes: members send them to their guild, and each other member grabs one share.
-import { HOUR } from '../../src/base/durations';
+import { HOUR, MINUTE } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { UnionRedbagInfo, UnionRedbagNormalInfo, UnionRedbagTypeInfo } from '../../src/net/records';
 import {
@@ -64,14 +64,18 @@ const kept = state('envelopes', (player) => ({
   all: first.map((one, i) => envelopeOf(player, i + 1, ...one)),
   bought: [] as number[],
 }));
+/** Whoever was away for longer finds an envelope in its place, and nobody calls him to it. */
+const NEWS = MINUTE;
 /** Somebody else is in the mood for one. */
 const others = meanwhile('guildEnvelopes', {
   every: 8 * HOUR,
   most: 4,
-  happens(player) {
+  happens(player, at) {
     const sender = player.oneOf(guildOf(player).members.filter(({ uuid }) => uuid !== player.account));
     const kind = player.oneOf(normal)!;
-    if (sender) post(player, sender.uuid, 1 + normal.indexOf(kind), kind.item, kind.amount, kind.count);
+    if (!sender) return;
+    const envelope = put(player, sender.uuid, 1 + normal.indexOf(kind), kind.item, kind.amount, kind.count);
+    if (at + NEWS > seconds()) tell(player, envelope);
   },
 });
 function envelopes(player: Player) {
@@ -109,13 +113,16 @@ const infoOf = (player: Player, one: Envelope): Given<UnionRedbagInfo> => ({
   state: hasGrabbed(player, one) || !one.shares.length ? GRABBED : CAN_GRAB,
 });
 
-function post(player: Player, sender: string, kind: number, item: number, amount: number, count: number) {
+function put(player: Player, sender: string, kind: number, item: number, amount: number, count: number) {
   const mine = envelopes(player);
   const one = envelopeOf(player, mine.next, sender, kind, item, amount, count);
   mine.next = (mine.next % LAST_ID) + 1;
   mine.all = [...mine.all, one].slice(-MOST_KEPT);
-  player.send.GC_UNION_REDBAG_NEW({ redbag: infoOf(player, one) });
+  return one;
 }
+const tell = (player: Player, envelope: Envelope) =>
+  player.send.GC_UNION_REDBAG_NEW({ redbag: infoOf(player, envelope) });
+const post = (...about: Parameters<typeof put>) => tell(about[0], put(...about));
 
 guildDot('redBagDot', (player) => envelopes(player).all.some((one) => infoOf(player, one).state === CAN_GRAB));
 
