@@ -6,20 +6,8 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
-import { rivals } from '../fight/rivals';
-import {
-  day,
-  type Goods,
-  give,
-  gives,
-  meanwhile,
-  type Player,
-  playersHere,
-  seasons,
-  state,
-  switches,
-  take,
-} from '../kit';
+import { bossBy, measureOf } from '../fight/measured';
+import { day, type Goods, give, gives, meanwhile, type Player, playersHere, seasons, switches, take } from '../kit';
 import { prizes } from '../mail/prizes';
 import { ranked } from '../rankings/places';
 import { listOf } from '../role';
@@ -29,9 +17,9 @@ import { grow, personOf, record } from './membership';
 
 const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemConst;
 const LIFE = 8_000_000;
-const FIRST_LEVEL = 5;
-/** How much more the next one can take. */
-const GROWTH = 1.3;
+const LEVEL = 5;
+/** A fight costs him a seventh or so. */
+const LIVES = 60;
 const ATTEMPTS = 2;
 /** In ingots, for one more attempt after another. */
 const PRICES = [20, 40, 80, 160];
@@ -43,10 +31,6 @@ const forPlaces = prizes([1, 2, 3, 10, 15, 20, MOST_MEMBERS], (share) => ({
   [ITEM_UNION_COIN]: 100 * share,
   [ITEM_ZUANSHI]: 10 * share,
 }));
-
-/** Whoever has beaten him meets a stronger one. */
-const den = state('guildDungeonLevel', () => ({ lv: FIRST_LEVEL }));
-const lifeOf = (player: Player) => Math.round(LIFE * GROWTH ** (den(player).lv - FIRST_LEVEL));
 
 const hunt = seasons('guildDungeon', {
   about: 'the week of the boss in the dungeon of the guild',
@@ -86,7 +70,6 @@ function lair(player: Player) {
 function wound(player: Player, life: number, uuid: string) {
   kept(player).life = life > 0 ? life : 1;
   if (life > 0) return false;
-  if (uuid === player.account) den(player).lv++;
   record(player, '{1}给了首领最后一击', personOf(player, uuid).name);
   return true;
 }
@@ -105,17 +88,15 @@ function board(player: Player) {
 
 function sendDungeon(player: Player) {
   const { life } = lair(player);
-  const { lv } = den(player);
-  const maxHp = lifeOf(player);
   const { fights, bought } = today(player);
   player.send.GC_UNION_COPY_QUERY({
-    lv,
-    combatLv: lv,
+    lv: LEVEL,
+    combatLv: LEVEL,
     bossName: BOSS.name,
     bossBody: String(BOSS.body),
     bossHead: BOSS.body,
-    curHp: Math.round(maxHp * life),
-    maxHp,
+    curHp: Math.round(LIFE * life),
+    maxHp: LIFE,
     comEff: 480_000,
     reward: listOf(forKill),
     dailyReward: listOf(forFight),
@@ -176,11 +157,9 @@ battles({
     field: Field.BURNT_LAND,
     about: () => ({ combatName: '公会副本' }),
     opponent(player) {
-      const { life } = lair(player);
-      const { lv } = den(player);
-      const hpMax = lifeOf(player);
-      const [boss] = rivals(BOSS.name, lv, { lv: 30 + 2 * lv, star: 8, count: 1, boss: 100 }).heros;
-      return { heros: [{ ...boss, id: BOSS.body, index: 2, hp: Math.max(1, Math.round(hpMax * life)), hpMax }] };
+      const { role, heros } = bossBy(measureOf(player), BOSS.name, BOSS.body, LIVES);
+      const hp = Math.max(1, Math.round(LIFE * lair(player).life));
+      return { role, heros: heros.map((boss) => ({ ...boss, index: 2, hp, hpMax: LIFE })) };
     },
     begins(player) {
       if (!isMember(player)) return false;
@@ -193,7 +172,7 @@ battles({
       const mine = lair(player);
       const [boss] = fight.left.defenders.heros;
       const life = boss.hp / boss.hpMax;
-      const hurt = Math.round(lifeOf(player) * Math.max(0, mine.life - life));
+      const hurt = Math.round(LIFE * Math.max(0, mine.life - life));
       mine.damage += hurt;
       const isKilled = wound(player, life, player.account);
       const gains = [forFight, ...(isKilled ? [forKill] : [])];

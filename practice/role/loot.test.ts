@@ -70,7 +70,14 @@ const fights: Record<string, Fight> = {
       expedition(server);
       return foretold(server.ask('CG_GARDEN_COPY_INFO', 4, 0).GC_GARDEN_COPY_INFO!);
     },
-    wins: (server) => won(server, Combat.FIEF_BOSS, '1'),
+    wins(server) {
+      // He takes a few fights.
+      for (let fights = 0; fights < 5; fights++) {
+        const { result } = server.fight(Combat.FIEF_BOSS, '1').GC_COMBAT_FINISH!;
+        if (result.ret === 1) return result.items;
+      }
+      throw new Error('The king never falls');
+    },
   },
   'a war ship': {
     told(server) {

@@ -32,7 +32,7 @@ test('a member wounds the boss, comes back to him, and at last kills him', async
   turn('guildDungeon.weak', '');
   await game.fight('btnFight', 'btnFight');
   expect(game.player.items[109]).toBe(380);
-  // A stronger one has taken his place.
+  // Another has taken his place.
   expect([game.text('txtLife'), game.text('txtCount')]).toEqual(['100.00%', '0/2']);
 
   playerOf('test').send.GC_UNION_COPY_QUERY({ isDie: 1 });
