@@ -13,8 +13,8 @@ const WIDTH = 196;
 const HEIGHT = 274;
 
 /** Of what says how many there are. How long there are any stands beside it. */
-export const LIMIT = { alone: WIDTH - 32, besideTime: 78 };
-const TIME = at(WIDTH - 97, 168, 82, 28);
+export const LIMIT = { alone: WIDTH - 32, besideTime: 76 };
+const TIME = at(WIDTH - 98, 168, 86, 28);
 
 /** What a shop sells, three in a row of 624: `goods('goods', { x: 48, y: 184, width: 624, height: 900 })`. `showGoods` fills a card. */
 export const goods = <const N extends string>(name: N, props: Props<ScrollViewRoll>) =>
@@ -29,5 +29,5 @@ export const goods = <const N extends string>(name: N, props: Props<ScrollViewRo
     stamp({ name: 'soldOut', label: '已售罄', x: WIDTH / 2, y: 228, visible: false }),
     ribbon({ name: 'discount', x: 0, y: 48, width: 84, height: 36, labelSize: 18, visible: false }),
     plate({ name: 'condition', tone: 'jade', ...at(WIDTH - 96, 54, 90, 32), labelSize: 18, visible: false }),
-    plate({ name: 'time', ...TIME, labelSize: 17, visible: false }),
+    plate({ name: 'time', ...TIME, labelSize: 18, labelMargin: -3, visible: false }),
   );
