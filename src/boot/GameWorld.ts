@@ -132,7 +132,8 @@ export class GameWorld {
         this.progress(1 - --left / parts.length);
         if (left) return;
         this.load(1);
-        this.secondLoad();
+        // The login is drawn first: what comes next would hold it up.
+        afterFrames(this, 'second', 2, () => this.secondLoad());
       });
     }
   }
