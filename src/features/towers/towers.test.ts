@@ -148,9 +148,9 @@ test('an answer about one tower changes nothing in another', async () => {
 test('a floor that was won with one star is found again, and won with all of them', async () => {
   const game = await startGame(veteran);
   /** Alone and without help from the hall of heroes, he takes too long, and he is no warrior. */
-  const ranger = 16;
-  setLineup(playerOf('test'), Combat.TRIAL_TOWER, String(ranger));
-  heroAt(playerOf('test'), ranger)!.owner = undefined;
+  const priest = 28;
+  setLineup(playerOf('test'), Combat.TRIAL_TOWER, String(priest));
+  heroAt(playerOf('test'), priest)!.owner = undefined;
   await game.open(ShilianTowerPanel, () => PanelManager.open(Panel.TRIAL_TOWER));
   expect(game.faults()).toEqual([]);
   await game.press('list[9].btnInfo');
