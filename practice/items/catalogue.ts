@@ -10,7 +10,7 @@ import { fragments } from './fragments';
 import { dragonRunes, gear, otherPendants } from './gear';
 import { growthItems } from './growth';
 import { curioItems, foundEarly, HERO_SPIRIT, hallItems } from './hall';
-import { BATTLE_TOKEN, GEM_DUST, money, PALACE_KEY, tokens, WEAPON_HAMMER } from './money';
+import { BATTLE_TOKEN, GEM_DUST, LUCKY_HAMMER, money, PALACE_KEY, tokens, WEAPON_HAMMER } from './money';
 import type { Template } from './template';
 import { waysTo } from './ways';
 
@@ -57,7 +57,13 @@ const HAMMERS = 400;
 const JADE_BALM = 600;
 const PRAYERS = 60;
 /** Pay for games of chance. */
-const stakes = [ItemConst.ITEM_DRAGON_BALL, ItemConst.ITEM_DRAGON_BALL2, ItemConst.ITEM_XINGYUNSHI, PALACE_KEY];
+const stakes = [
+  ItemConst.ITEM_DRAGON_BALL,
+  ItemConst.ITEM_DRAGON_BALL2,
+  ItemConst.ITEM_XINGYUNSHI,
+  PALACE_KEY,
+  LUCKY_HAMMER,
+];
 const STAKES = 120;
 /** Of each: enough to make a better one. */
 const GEMS = 5;
