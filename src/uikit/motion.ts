@@ -1,5 +1,6 @@
 import { Global } from '../base/Global';
 import { Component } from '../engine/Component';
+import { clock } from '../engine/clock';
 import type { List } from '../engine/controls/List';
 import { Image } from '../engine/Image';
 import type { Node } from '../engine/Node';
@@ -63,19 +64,23 @@ class Floating extends Restless {
     private readonly y: number,
     private readonly by: number,
     private readonly period: number,
+    private readonly longestRest: number,
   ) {
     super();
   }
   move() {
-    const { node, y, by, period } = this;
+    const { node, y, by, period, longestRest } = this;
     tween(node, node, { y: y - by }, period, {
+      delay: clock.random() * longestRest,
       done: () => tween(node, node, { y }, period, { done: () => this.move() }),
     });
   }
 }
 
 /** Floats up from `y` and back, again and again. */
-export const float = (node: Node, y: number, by: number, period: number) => node.attach(new Floating(y, by, period));
+export function tweenObject(node: Node, y: number, amplitude = 25, period = 2000, maxDelay = 1000) {
+  if (!node.component(Floating)) node.attach(new Floating(y, amplitude, period, maxDelay));
+}
 
 /** A picture grows out of one control and vanishes into another. */
 export function playFlyAnim(skin: string, from: Node, to: Node, done?: () => void) {

@@ -10,7 +10,7 @@ import type { HeroBriefInfo } from '../../net/records';
 import { heroWord } from '../../uikit/edition';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
 import { ifSure } from '../../uikit/ifSure';
-import { float } from '../../uikit/motion';
+import { tweenObject } from '../../uikit/motion';
 import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { Question } from '../../uikit/Question';
 import { showCamp } from '../../uikit/rewards';
@@ -56,7 +56,7 @@ export class OriginZhihuanPanel extends BasePanel<typeof OriginZhihuanPanelScene
     this.ask('btnZhihuan', () => this.draw());
     this.ask('btnSave', () => !!this.drawn && !this.keeping.open && this.keeping.ask(this.drawn));
     this.press('btnCancel', () => this.drop());
-    float(right.unknown, right.unknown.y, 20, 900);
+    tweenObject(right.unknown, right.unknown.y, 20, 900, 0);
   }
 
   protected override onAppear() {

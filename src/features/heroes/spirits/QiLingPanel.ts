@@ -7,7 +7,7 @@ import { showEmptySlot, showOpenSlot } from '../../../gamekit/cells/gearSlots';
 import { burst } from '../../../gamekit/growth/celebrate';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { ItemInfo, QiLingSlotInfo } from '../../../net/records';
-import { float, turnForever } from '../../../uikit/motion';
+import { turnForever, tweenObject } from '../../../uikit/motion';
 import { BasePanel, EventBus, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { attributePicture } from '../../../uikit/pictures';
 import { QiLingBagPanel } from './QiLingBagPanel';
@@ -102,7 +102,7 @@ export class QiLingPanel extends BasePanel<typeof QiLingPanelScene> {
   protected override onAppear() {
     EventBus.event('open_menu', this);
     turnForever(this.shown, this.ui.rays, 60_000);
-    float(this.ui.floating, FLOAT.from, FLOAT.by, 1000);
+    tweenObject(this.ui.floating, FLOAT.from, FLOAT.by, 1000, 0);
   }
 
   override onShow() {
