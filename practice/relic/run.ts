@@ -101,8 +101,8 @@ export function heal(player: Player, share: number) {
 /** So strong they are, each compared to one of the player's. */
 const strengths: Partial<Record<RelicCell, readonly [count: number, share: number]>> = {
   [RelicCell.WEAK_GUARDS]: [2, 0.3],
-  [RelicCell.MONSTER]: [3, 1.02],
-  [RelicCell.STATUE]: [5, 0.98],
+  [RelicCell.MONSTER]: [3, 1],
+  [RelicCell.STATUE]: [5, 0.97],
 };
 const PER_FLOOR = 0.1;
 const LIFE_PER_POWER = 6;

@@ -12,6 +12,7 @@ import { storage } from '../engine/storage';
 import { textDefaults } from '../engine/textDefaults';
 import { after, afterFrames, stop } from '../engine/timers';
 import { connectionTold } from '../net/connection';
+import { Heartbeat } from '../net/Heartbeat';
 import { Msg } from '../net/Msg';
 import { receive } from '../net/receive';
 import { Alert } from '../uikit/Alert';
@@ -280,6 +281,8 @@ export class GameWorld {
 
   /** The login was accepted. The way into the city may take as long again. */
   onLogin() {
+    // The server may not have answered whom it did not know yet.
+    Heartbeat.forget();
     if (CityState.isLoaded) this.onAnswer();
     else this.awaitServer();
   }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { SOUL } from '../../../practice/draws/recruits';
 import { connection } from '../../../practice/frame/server';
 import { startGame } from '../../../test/game';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
@@ -51,7 +52,7 @@ test('whoever prays at the gate sees who comes, and prays again to the same camp
 });
 
 test('whoever has neither scrolls nor charms finds the way to some, and buys them there', async () => {
-  const game = await startGame({ player: { diamonds: 1000, items: { [PRAYERS]: 0, [CHARMS]: 0 } } });
+  const game = await startGame({ player: { diamonds: 1000, items: { [SOUL]: 500 } } });
   for (const [money, item, place] of [
     ['prayers', PRAYERS, 4],
     ['swaps', CHARMS, 5],
