@@ -16,35 +16,35 @@ const lifts = {
   pierce: { key: AttrId.POJIA, says: '{1}破甲提高{2}%。' },
   free: { key: AttrId.MIANKONG_RATE, says: '{1}免控率提高{2}%。' },
 } as const;
-const life = { key: AttrId.HP_RATE, says: '{1}生命上限提高{2}%。' } as const;
+const life = { key: AttrId.HP_RATE, says: '{1}血量上限提高{2}%。' } as const;
 
 /** As long as the fight lasts: for the hero alone, or for his whole side. */
-const lasting = { always: '武将的', all: '全队的' } as const;
+const lasting = { always: '战斗中，', all: '战斗中，全队' } as const;
 const states = {
   first: '第一回合，',
   early: '前两回合，',
   late: '第三回合起，',
-  hurt: '生命低于一半时，',
-  weak: '生命低于三成时，',
+  hurt: '血量低于一半时，',
+  weak: '血量低于三成时，',
   great: '施放绝技时，',
   toFront: '攻击前排时，',
   toBack: '攻击后排时，',
-  toHurt: '攻击生命低于一半的敌人时，',
+  toHurt: '攻击血量低于一半的敌人时，',
   toSlower: '攻击比自己慢的敌人时，',
   defeats: '每击败一名敌人，',
 } as const;
 
 /** What a hero does at once. */
 const deeds = {
-  heal: '{1}恢复{2}%的生命。',
-  shield: '{1}获得护盾，能承受相当于生命上限{2}%的伤害。',
+  heal: '{1}恢复{2}%的血量。',
+  shield: '{1}获得护盾，可抵挡相当于血量上限{2}%的伤害。',
   energy: '{1}恢复{2}%的能量。',
-  harm: '{1}追加一击，威力为攻击的{2}%。',
-  stun: '{1}有{2}%的机会使敌人眩晕。',
-  burn: '{1}有{2}%的机会点燃敌人。',
-  scare: '{1}有{2}%的机会使敌人恐惧。',
-  rob: '{1}有{2}%的机会夺走敌人的能量。',
-  rise: '{1}有{2}%的机会重新站起。',
+  harm: '{1}额外造成攻击力{2}%的伤害。',
+  stun: '{1}有{2}%的概率使敌人眩晕。',
+  burn: '{1}有{2}%的概率点燃敌人。',
+  scare: '{1}有{2}%的概率使敌人恐惧。',
+  rob: '{1}有{2}%的概率削减敌人的能量。',
+  rise: '{1}有{2}%的概率重新站起。',
 } as const;
 const moments = {
   start: '战斗开始时，',
@@ -54,7 +54,7 @@ const moments = {
   greatDone: '施放绝技后，',
   struck: '受到攻击后，',
   defeat: '击败敌人后，',
-  weakened: '生命首次低于三成时，',
+  weakened: '血量首次低于三成时，',
 } as const;
 /** Nobody does anything else then. */
 const fall = '倒下时，';
