@@ -19,13 +19,15 @@ test('orders that are done are paid before new ones come, and those under way go
   expect(fetch()).toEqual({ left: [[2, 3 * HOUR], ...[1, 3, 4, 5].map((id) => [id, 70_000])], paid: 2 });
 });
 
-test('nobody signs in twice on a day by leaving his guild', () => {
-  const { player, ask } = startServer();
+test('nobody signs in twice on a day by leaving his guild, and everybody can again on the next', () => {
+  const { player, ask, pass } = startServer();
   join(player, 'guild2');
   expect(ask('CG_UNION_SIGN_IN').GC_UNION_SIGN_IN).toBeDefined();
   leave(player);
   join(player, 'guild2');
   expect(ask('CG_UNION_SIGN_IN').GC_UNION_SIGN_IN).toBeUndefined();
+  pass(14 * HOUR);
+  expect(ask('CG_UNION_SIGN_IN').GC_UNION_SIGN_IN).toBeDefined();
 });
 
 test('weeks later the members still come by, send envelopes and fight the boss', () => {

@@ -39,8 +39,6 @@ export const guildOf = state('guild', () => ({
   members: [] as Member[],
   /** Who wants to be let in. */
   applicants: [] as string[],
-  /** When the player can sign in again, in seconds. */
-  nextSignIn: 0,
   log: [] as string[],
 }));
 export type Guild = ReturnType<typeof guildOf>;

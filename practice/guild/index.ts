@@ -37,6 +37,7 @@ import {
   personOf,
   record,
   sendGuild,
+  signing,
   tellMembers,
   untilSignIn,
 } from './membership';
@@ -44,7 +45,7 @@ import {
 const PRICES = { founding: 500, name: 1000, impeachment: 500 };
 const LONGEST_ABSENCE = 72 * HOUR;
 const ANSWER_AFTER = 2000;
-const SIGN_IN = { coins: 50, exp: 100, pause: 20 * HOUR };
+const SIGN_IN = { coins: 50, exp: 100 };
 const Operation = { EXPEL: 1, OFFICE: 2, LEAD: 3 } as const;
 const SEARCHED = 2;
 const RECRUITING_LINK = 4;
@@ -154,7 +155,7 @@ answer({
       player.refuse('今日已签到');
       return;
     }
-    mine.nextSignIn = seconds() + SIGN_IN.pause;
+    signing(player).hasSigned = true;
     grow(player, SIGN_IN.exp);
     give(player, { [ITEM_UNION_COIN]: SIGN_IN.coins });
     record(player, '{1}完成了签到', role(player).name);

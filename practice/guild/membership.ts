@@ -2,7 +2,7 @@
 import { quoted } from '../../src/net/quoted';
 import type { RoleBaseInfo, UnionInfo, UnionMemberInfo } from '../../src/net/records';
 import { filled } from '../items/template';
-import { type Given, type Player, seconds } from '../kit';
+import { day, type Given, type Player, seconds } from '../kit';
 import { crowdIn, NO_GUILD } from '../people/crowd';
 import { neighboursOf, personAt } from '../people/neighbours';
 import { baseOf } from '../role';
@@ -50,7 +50,9 @@ const membersOf = (player: Player): Given<UnionMemberInfo>[] =>
     lastLogoutTime: awayFor(member),
   }));
 
-export const untilSignIn = (player: Player) => Math.max(0, guildOf(player).nextSignIn - seconds());
+/** Once a day, in whatever guild. */
+export const signing = day.state('guildSignIn', () => ({ hasSigned: false }));
+export const untilSignIn = (player: Player) => (signing(player).hasSigned ? day(player).left : 0);
 
 /** What the hall shows: the player's guild, or those that look for members. */
 export function sendGuild(player: Player) {

@@ -4,6 +4,7 @@ import { guild } from '../../../../practice/guild';
 import { guildOf } from '../../../../practice/guild/guild';
 import { startGame } from '../../../../test/game';
 import { HOUR } from '../../../base/durations';
+import { clock } from '../../../engine/clock';
 import { set } from '../../../engine/set';
 import { Msg } from '../../../net/Msg';
 import { RoleBaseInfo, UnionMemberInfo } from '../../../net/records';
@@ -111,11 +112,12 @@ test('signing in brings coins once, and can be done again when the time has come
   const coins = game.player.items[109] ?? 0;
   await game.pressAtOnce('btnSign', 'btnSign');
   expect(game.player.items[109]).toBe(coins + 50);
-  expect(game.text('txtTime')).toMatch(/^(20:00:00|19:59:59)$/);
+  const midnight = new Date(clock.now).setHours(24, 0, 0, 0);
+  expect(Math.abs(GuildData.signInAt - midnight)).toBeLessThan(2000);
   await game.press('btnClose');
   expect(FamilyPanel.instance.ui.btnHall.dot.visible).toBe(false);
 
-  GuildData.signInAt -= (20 * HOUR - 5) * 1000;
+  GuildData.signInAt = clock.now + 5000;
   await game.press('btnHall');
   await game.step(5000);
   expect(game.text('btnSign')).toBe('签到');
