@@ -247,7 +247,10 @@ answerMembers({
 
   CG_UNION_WAR_RANK_QUERY: sendRanking,
   CG_UNION_WAR_REWARD_QUERY(player) {
-    const rank = entryOf(player).isAsked ? league.rankOf(player) : 0;
+    const isOver = phaseOf(player) === Phase.OVER;
+    const leagueRank = entryOf(player).isAsked ? league.rankOf(player) : 0;
+    // By then the letter has come.
+    const rank = isOver ? finalRank(player) : leagueRank;
     player.send.GC_UNION_WAR_REWARD_QUERY({
       bestRank: rank ? String(rank) : '未上榜',
       leftTime: battle.untilEndOf(player, Phase.LAST),
