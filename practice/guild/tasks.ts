@@ -58,6 +58,8 @@ function summaryOf(player: Player) {
   return infoOf(SUMMARY, { ...summary, done, state });
 }
 
+tasks.sendRest((player) => (summaryOf(player).state === State.READY ? [summary.goods] : []));
+
 function sendTasks(player: Player) {
   player.send.GC_UNION_DAILY_TASK_QUERY({ tasks: allOf(player), summary: summaryOf(player) });
 }

@@ -10,6 +10,7 @@ import { cityIcons } from '../events/icons';
 import { playerOf } from '../frame/server';
 import { services } from '../frame/services';
 import { answer, type Goods, type Player, playersHere, reward, seasons, state, switches } from '../kit';
+import { sendUnclaimed } from '../mail';
 import { prizes } from '../mail/prizes';
 import { crowdOf } from '../people/crowd';
 import { ranked, told } from '../rankings/places';
@@ -105,6 +106,7 @@ function stateOf(player: Player, { id, friends }: (typeof gifts)[number]) {
   return taken.includes(id) ? 2 : Number(came.length >= friends);
 }
 const canTakeMoments = (player: Player) => ofWeek(player).hasShown && !ofWeek(player).isTaken;
+week.ends((player) => sendUnclaimed(player, '朋友圈', canTakeMoments(player) ? [momentsGift] : []));
 
 events({
   [FIRST_SHARE]: {

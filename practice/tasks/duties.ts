@@ -34,16 +34,16 @@ export function duties(
       return { ...duty, done, state };
     });
   };
-  term.ends((player) => {
-    const left = isOpen(player) ? listOf(player).filter(({ state }) => state === 1) : [];
-    sendUnclaimed(
-      player,
-      name,
-      left.map(({ goods }) => goods),
-    );
-  });
+  /** What was earned by then comes by letter when their time is over. */
+  const sendRest = (earned: (player: Player) => readonly Goods[]) =>
+    term.ends((player) => {
+      if (isOpen(player)) sendUnclaimed(player, name, earned(player));
+    });
+  sendRest((player) => listOf(player).flatMap(({ state, goods }) => (state === 1 ? [goods] : [])));
   return {
     all,
+    /** The same for what opens with so many of them: those that come by letter count as well. */
+    sendRest,
     /** How far the player has come with each of them. */
     listOf,
     isReady: (player: Player) => listOf(player).some(({ state }) => state === 1),
