@@ -1,5 +1,5 @@
 import { GridPreset } from '../../data/GridPreset';
-import { at, grid, note, scene, skillGrid1, text, tip } from '../../gamekit/kit';
+import { at, grid, inkSoft, note, scene, skillGrid1, story, text, tip } from '../../gamekit/kit';
 
 export const FogInfoPanelScene = scene(
   'fog/FogInfoPanel',
@@ -11,6 +11,6 @@ export const FogInfoPanelScene = scene(
     skillGrid1({ name: 'skill', x: 40, y: 186, scale: 1.1 }),
     text({ name: 'txtSkill', ...at(160, 178, 240, 36), valign: 'middle', fontSize: 24 }),
     note({ name: 'txtLv', ...at(404, 178, 112, 36), valign: 'middle', align: 'right', fontSize: 20 }),
-    note({ name: 'txtDesc', ...at(160, 214, 360, 88), wrap: true, fontSize: 20, leading: 4 }),
+    story({ name: 'txtDesc', ...at(160, 214, 360, 88), color: inkSoft, fontSize: 20, leading: 4 }),
   ),
 );

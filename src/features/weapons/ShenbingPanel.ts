@@ -215,7 +215,7 @@ export class ShenbingPanel extends BasePanel<typeof ShenbingPanelScene> {
     ui.boxLvUp.visible = awake && !isPreview && !!training && !isLast;
     ui.lvMax.visible = awake && !isPreview && isLast;
     ui.boxLv.btnMain.label = isPreview ? '培养' : '技能';
-    set(ui.panel, awake ? { y: 276, height: 192 } : { y: 34, height: 186 });
+    set(ui.panel, awake ? { y: 274, height: 196 } : { y: 30, height: 196 });
     showSkillLines(ui, weapon);
     if (awake) this.showTraining(weapon, isPreview);
     else ui.boxActive.needCailiao.setItemData(weapon.activeItem);

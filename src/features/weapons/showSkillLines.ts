@@ -11,7 +11,9 @@ interface Lines {
   lines: readonly Line[];
 }
 
-const GAP = 12;
+const GAP = 10;
+/** The last letters reach below their line. */
+const TAIL = 6;
 
 /** Says how high they are. */
 export function showSkillLines({ skills, lines }: Lines, { skill, skillStar, star }: ShenbingInfo) {
@@ -25,6 +27,6 @@ export function showSkillLines({ skills, lines }: Lines, { skill, skillStar, sta
     line.txtDesc.text = known.desc;
     line.height = line.txtDesc.y + line.txtDesc.textHeight;
   });
-  skills.height = stack(lines, 0, GAP);
+  skills.height = stack(lines, 0, GAP) + TAIL;
   return skills.height;
 }

@@ -9,7 +9,7 @@ const line = () =>
   box(
     { width: WIDTH, height: 60 },
     text({ name: 'txtName', width: WIDTH, height: 30, color: '#a35610' }),
-    note({ name: 'txtDesc', y: 32, width: WIDTH, wrap: true, fontSize: 20 }),
+    note({ name: 'txtDesc', y: 28, width: WIDTH, wrap: true, fontSize: 20 }),
   );
 
 /** Up to three skills in words, one below the other, 600 wide. `showSkillLines` fills it. */
