@@ -4,6 +4,12 @@ import { line, tint } from '../../svg';
 import type { Rig } from '../rig';
 import { cloud, crescent, effect, halo, hoop, type Palette, type Piece, shard, star, towards } from './kit';
 
+/** What is bright for a moment, and light without an edge, needs fewer pixels. */
+const impact = (...[parts, actions]: Parameters<typeof effect>): Rig => ({
+  ...effect(parts, actions, 0.9),
+  coarse: ['flash', 'glow'],
+});
+
 /** Bright for two frames, larger than what follows. */
 const flash = (at = 0, more: Partial<Piece> = {}): Piece => ({
   part: 'flash',
@@ -51,7 +57,7 @@ const flashOf = (p: Palette) => `${halo(p, 96)}${star({ ...p, edge: p.body }, 10
 
 /** Cuts. More strokes follow each other from other sides. */
 export const slash = (p: Palette, strokes = 1): Rig =>
-  effect(
+  impact(
     { blade: crescent(p, 136), spark: sparkOf(p), flash: flashOf(p) },
     {
       animation: {
@@ -78,12 +84,11 @@ export const slash = (p: Palette, strokes = 1): Rig =>
         }).flat(),
       },
     },
-    0.9,
   );
 
 /** Goes right through. */
 export const pierce = (p: Palette): Rig =>
-  effect(
+  impact(
     {
       lance: `<path d="M-250 0 Q40 -22 190 0 Q40 22 -250 0z" fill="${p.body}"/><path d="M-180 0 Q60 -11 172 0 Q60 11 -180 0z" fill="${p.core}"/>`,
       spark: sparkOf(p),
@@ -108,13 +113,12 @@ export const pierce = (p: Palette): Rig =>
         ],
       },
     },
-    0.9,
   );
 
 /** Shakes the ground: stones fly, dust rolls away. Made for the middle of a figure, whose feet are so much lower. */
 const FEET = 150;
 export const smash = (p: Palette): Rig =>
-  effect(
+  impact(
     {
       flash: flashOf(p),
       wave: hoop(p, 92, 14, 0.34),
@@ -155,12 +159,11 @@ export const smash = (p: Palette): Rig =>
         ],
       },
     },
-    0.9,
   );
 
 /** Craft that breaks open: light, a wave, splinters to all sides. */
 export const blast = (p: Palette): Rig =>
-  effect(
+  impact(
     { flash: flashOf(p), wave: hoop(p, 84, 13), spark: sparkOf(p), splinter: shard(p, 26), glow: halo(p, 120) },
     {
       animation: {
@@ -191,5 +194,4 @@ export const blast = (p: Palette): Rig =>
         ],
       },
     },
-    0.9,
   );

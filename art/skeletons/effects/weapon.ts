@@ -17,11 +17,13 @@ export const weaponNumbers = [
 ];
 
 /** Something great that hovers in its own light, drawn around 0,0. */
-export const shining = (drawing: string, palette: Palette = palettes.gold, radius = 74): Rig =>
-  figure(
+export const shining = (drawing: string, palette: Palette = palettes.gold, radius = 74): Rig => ({
+  ...figure(
     { thing: drawing, light: halo(palette, radius), spark: star(palette, radius / 5) },
     { animation: loop(2400, breathe('light'), hover('thing', radius / 5), twinkle('spark', 3, radius * 0.8)) },
-  );
+  ),
+  coarse: ['light'],
+});
 
 /** A divine weapon beside its hero. */
 export function hoveringWeapon(number: number): Rig {

@@ -1,5 +1,6 @@
 import { DisplayScripts } from '../../gamekit/fighters/DisplayScripts';
 import { buffFiles, skillFiles } from '../../gamekit/fighters/files';
+import { checkAttackBJ } from '../../gamekit/fighters/hits';
 import type { CombatFrameInfo, CombatUnitInfo } from '../../net/records';
 
 /** What frames show and let hear, in the order in which it is needed. */
@@ -8,7 +9,7 @@ export const frameFiles = (frames: readonly CombatFrameInfo[], units: readonly C
     ...skillList.flatMap((action) => {
       const skill = DisplayScripts.getSkillConfig(action);
       const { body = '' } = units.find(({ pos }) => pos === action.attackPos) ?? {};
-      return skill ? skillFiles(skill, body) : [];
+      return skill ? skillFiles(skill, body, checkAttackBJ(action)) : [];
     }),
     ...bufferList.flatMap(({ list }) =>
       list.flatMap(({ bufferID }) => {

@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest';
 import type { SkeletonEvent } from '../../engine/Skeleton';
 import { set } from '../../engine/set';
 import { DisplayScripts } from '../../gamekit/fighters/DisplayScripts';
-import { effectFiles, heroFiles } from '../../gamekit/fighters/files';
+import { effectFiles, heroFiles, skillFiles } from '../../gamekit/fighters/files';
 import { endDelayOf, fireTimeOf, getBJEffect, hitPieces, pieceOf } from '../../gamekit/fighters/hits';
 import { CombatSkinSkillConfigInfo } from '../../net/records';
 import { cameraSteps, focusOf, viewAt } from './cameraScript';
@@ -134,5 +134,16 @@ test('everything that a battle shows is loaded once', () => {
   const one = skill({ attackEffect: 'a,b', hitEffect: 'c;;d', largeEffect: 'e,5;a', fireEffect: 'f,1' });
   expect(paths(effectFiles([one])).map((path) => path.slice('res/spine/skill/'.length, -3))).toEqual([
     ...['Skill_B', 'Skill_F', 'c', 'd', 'a', 'b', 'e', 'f'],
+  ]);
+
+  // The first blows wait for no looks that they don't have.
+  const cut = skill({ hitEffect: 'cut', hitEffectBJ: 'deep', attackEffect: 'a' });
+  const names = (isCritical: boolean) =>
+    paths(skillFiles(cut, '', isCritical).filter((file) => typeof file !== 'string')).map((path) =>
+      path.slice('res/spine/skill/'.length, -3),
+    );
+  expect([names(false), names(true)]).toEqual([
+    ['cut', 'a'],
+    ['deep', 'a'],
   ]);
 });
