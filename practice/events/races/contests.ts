@@ -7,7 +7,7 @@ import { answer, Deed, eachDay, greet, type Player, rounds, seconds, state, swit
 import { prizes } from '../../mail/prizes';
 import { crowdOf, serverOf } from '../../people/crowd';
 import { cityIcons } from '../icons';
-import { type Runner, race } from './race';
+import { on, type Runner, race } from './race';
 
 const kinds = {
   arena: { type: 1, panel: Panel.LEAGUE, combat: Combat.LEAGUE },
@@ -59,7 +59,7 @@ const boards = [
     least: 100,
     own: (player, since) => POINTS * since(Deed.FIGHT, kinds[kindNow(player) ?? 'arena'].combat),
     rewards,
-    runs: isCrownOn,
+    runs: on(Panel.CROWN),
     title: '跨服大奖赛奖励',
     text: '跨服大奖赛已经结束，您的最终排名是第{1}，这是您的奖励。',
   }),
@@ -71,7 +71,7 @@ const boards = [
     own: (_, since) => since(Deed.PAYMENT),
     rewards,
     needs: [20_000, 10_000, 5000, 1000, 300, 98, 30],
-    runs: (player) => !!kindNow(player),
+    runs: on(Panel.CROWN, Panel.FANTASY_LAND),
     title: '跨服充值榜奖励',
     text: '跨服充值榜已经结束，您的最终排名是第{1}，这是您的奖励。',
   }),

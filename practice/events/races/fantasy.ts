@@ -14,7 +14,7 @@ import { guardsBy } from '../../towers/ladder';
 import { goals, steps } from '../goals';
 import { cityIcons } from '../icons';
 import { contestDay, isFantasyOn, roleAcross } from './contests';
-import { type Runner, race } from './race';
+import { on, type Runner, race } from './race';
 
 const PAGE = Panel.FANTASY_LAND;
 const TOP = 30;
@@ -43,7 +43,7 @@ const climb = race('fantasyLand', {
   least: 2,
   own: wonBy,
   rewards: prizesFor(200, 2),
-  runs: isFantasyOn,
+  runs: on(PAGE),
   title: '太平幻境奖励',
   text: '太平幻境已经结束，您的最终排名是第{1}，这是您的奖励。',
 });
@@ -54,7 +54,7 @@ const daily = race('fantasyDay', {
   least: 2,
   own: wonBy,
   rewards: prizesFor(60, 1),
-  runs: isFantasyOn,
+  runs: on(PAGE),
   title: '幻境每日排名奖励',
   text: '今日您在太平幻境排名第{1}，这是您的奖励。',
 });
