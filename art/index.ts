@@ -61,17 +61,20 @@ function dataResource(path: string): Resource | undefined {
   );
 }
 
+/** Every first visit waits for these: what all views share, and the city. */
+const awaited = /^res\/image\/com\/(common\.sheet|yunying\/main\.sheet|main\/)/;
+
 /** Browsers go by what is in a file, so pictures of all endings are packed alike. */
-const drawn = (draw: () => Paintable, isBehind = false): Resource => ({
+const drawn = (path: string, draw: () => Paintable, isBehind = false): Resource => ({
   type: 'image/webp',
   bytes: () => rendered(draw()),
-  tight: () => renderedTight(draw(), isBehind ? 'moving' : 'webp'),
+  tight: () => renderedTight(draw(), isBehind ? 'moving' : 'webp', awaited.test(path)),
 });
 
 function pictureResource(path: string): Resource | undefined {
   const picture = pictureOf(path);
   // Battles move before their grounds.
-  return picture && drawn(picture.draw, path.startsWith('res/map/'));
+  return picture && drawn(path, picture.draw, path.startsWith('res/map/'));
 }
 
 const asJson = (value: unknown) => new TextEncoder().encode(JSON.stringify(value));
@@ -81,7 +84,7 @@ function sheetResource(path: string, skins: readonly string[]): Resource | undef
   const own = ownSheet(path.replace(/\.(atlas|sheet\.png)$/, ''));
   if (own) {
     const { draw, ...description } = own;
-    return path.endsWith('.png') ? drawn(draw) : { type: 'application/json', bytes: () => asJson(description) };
+    return path.endsWith('.png') ? drawn(path, draw) : { type: 'application/json', bytes: () => asJson(description) };
   }
   const [, home, name, ending] = /^res\/image\/(com|cn|tw|en|vi|kr|ru)\/(.+)\.(atlas|sheet\.png)$/.exec(path) ?? [];
   if (!name) return undefined;
@@ -91,7 +94,7 @@ function sheetResource(path: string, skins: readonly string[]): Resource | undef
     const description = { ...sheet, frames: { ...sheet.frames, ...borrowedIn(folder) } };
     return { type: 'application/json', bytes: () => asJson(description) };
   }
-  return drawn(draw);
+  return drawn(path, draw);
 }
 
 function fontResource(path: string): Resource | undefined {

@@ -67,8 +67,12 @@ const tight = {
   sheet: { quality: 62, alphaQuality: 48, speed: 5, chromaSubsampling: 2 },
 };
 
+/** Finds the same look in fewer bytes, in several times as long. */
+const PATIENT = 3;
+
 /** The same drawing in a third less room, for browsers that can read it. */
-export function renderedTight(drawing: Paintable, type: WebPicture = 'webp'): Promise<Uint8Array> {
-  const [text, packing] = typeof drawing === 'string' ? [drawing, tight[type]] : [JSON.stringify(drawing), tight.sheet];
+export function renderedTight(drawing: Paintable, type: WebPicture = 'webp', isPatient = false): Promise<Uint8Array> {
+  const [text, usual] = typeof drawing === 'string' ? [drawing, tight[type]] : [JSON.stringify(drawing), tight.sheet];
+  const packing = isPatient ? { ...usual, speed: PATIENT } : usual;
   return kept(`${JSON.stringify(packing)} ${text}`, async () => (await paint(drawing, packing)).bytes);
 }
