@@ -102,9 +102,10 @@ const HUNDREDTHS = 100;
 /** As attributes, for as long as the fight lasts: the hero's own, or what he brings to everybody. */
 export const lastingOf = (effects: Effects, whose: keyof typeof lasting) =>
   Object.entries(effects).flatMap(([name, percent]) => {
-    const [when, what] = partsOf(name);
-    const { key } = what === 'life' ? life : (lifts[what as Lift] ?? {});
-    return when === whose ? [{ key, value: HUNDREDTHS * percent }] : [];
+    const [when, what] = partsOf(name) as [string, Lift | 'life'];
+    if (when !== whose) return [];
+    const { key } = what === 'life' ? life : lifts[what];
+    return [{ key, value: HUNDREDTHS * percent }];
   });
 
 interface Passing {
