@@ -33,8 +33,6 @@ const BEAST_ENERGY = 7;
 const WEAPON_ROUNDS = 3;
 /** What somebody loses who is robbed. */
 const ROBBED = 40;
-/** Of their life, when the fallen come back. */
-const REVIVED = 0.4;
 
 const healingOf = (by: Striker) => amountOf(by, AttrId.ATK) * (1 + shareOf(by, AttrId.ZAOCHENG_HP_ADD_RATE));
 
@@ -46,6 +44,13 @@ function heal(target: Fighter, value: number, by: Striker) {
   target.hp += gained;
   by.done.healed += gained;
   return gained;
+}
+
+/** Takes energy, if there is any. */
+function rob(target: Fighter, most: number) {
+  const taken = Math.min(target.mp, most);
+  target.mp -= taken;
+  return taken > 0;
 }
 
 export class Battle {
@@ -92,13 +97,13 @@ export class Battle {
     this.feel(fighter);
     this.answerNews();
     if (!isAlive(fighter) || this.isOver) return;
-    this.happens('turn', fighter);
     if (!is(fighter, 'holds')) this.act(fighter);
     for (const buff of [...fighter.buffs]) if (--buff.turns <= 0) this.end(fighter, buff);
   }
 
   private act(fighter: Fighter) {
     const { weapon } = fighter;
+    this.happens('turn', fighter);
     fighter.done.turns++;
     if (weapon && (this.record.round + fighter.pos) % WEAPON_ROUNDS === 0) this.use(weaponSkill(weapon), fighter);
     // Its target may have had thorns.
@@ -130,18 +135,19 @@ export class Battle {
     this.record.action({ attackPos, skillID: skill.id, mpNow, hitList, extraList, petList }, isCalled);
     this.leave(skill, attacker, targets);
     const isCritical = hitList.some(({ flag = 0 }) => flag & flags.critical);
-    if (isFighter(attacker)) this.answer(skill, attacker, targets, isCritical);
+    this.answer(skill, attacker, targets, isCritical);
     this.answerNews();
   }
 
   /** What fighters do by themselves after an action. */
-  private answer(skill: Skill, attacker: Fighter, targets: readonly Fighter[], isCritical: boolean) {
+  private answer(skill: Skill, attacker: Striker, targets: readonly Fighter[], isCritical: boolean) {
+    const one = isFighter(attacker) ? attacker : undefined;
     if (!isHelp(skill.aim)) {
-      this.happens('strike', attacker, targets[0]);
-      if (isCritical) this.happens('critical', attacker, targets[0]);
-      for (const target of targets) this.happens('struck', target, attacker);
+      if (one) this.happens('strike', one, targets[0]);
+      if (one && isCritical) this.happens('critical', one, targets[0]);
+      for (const target of targets) this.happens('struck', target, one);
     }
-    if (skill === attacker.great) this.happens('greatDone', attacker, targets[0]);
+    if (skill === one?.great) this.happens('greatDone', one, targets[0]);
   }
 
   private answerNews() {
@@ -158,8 +164,13 @@ export class Battle {
   }
 
   private readonly deeds: Readonly<Record<Deed, (one: Fighter, share: number, enemy: Fighter) => void>> = {
-    heal: (one, share) => this.feelAtOnce(one, 'impulse', heal(one, one.hpMax * share, one)),
+    // Whoever lacks nothing feels nothing.
+    heal: (one, share) => {
+      const gained = heal(one, one.hpMax * share, one);
+      if (gained) this.feelAtOnce(one, 'impulse', gained);
+    },
     energy: (one, share) => {
+      if (one.mp >= FULL) return;
       one.mp = Math.min(FULL, Math.round(one.mp + FULL * share));
       this.feelAtOnce(one, 'impulse');
     },
@@ -172,11 +183,7 @@ export class Battle {
     stun: (one, share, enemy) => this.try(share, () => this.give(enemy, 'stun', one)),
     burn: (one, share, enemy) => this.try(share, () => this.give(enemy, 'fire', one)),
     scare: (one, share, enemy) => this.try(share, () => this.give(enemy, 'fear', one)),
-    rob: (_, share, enemy) =>
-      this.try(share, () => {
-        enemy.mp = Math.max(0, enemy.mp - ROBBED);
-        this.feelAtOnce(enemy, 'wound');
-      }),
+    rob: (_, share, enemy) => this.try(share, () => rob(enemy, ROBBED) && this.feelAtOnce(enemy, 'wound')),
     rise: (one, share) => this.try(share, () => this.callBack(one, one)),
   };
   private try(chance: number, run: () => void) {
@@ -194,10 +201,7 @@ export class Battle {
     const value = shielded(target, blow);
     const thorns = target.buffs.reduce((sum, { name }) => sum + (buffOf(name).thorns ?? 0), 0);
     this.lose(target, value, attacker);
-    if (skill.robs && isAlive(target)) {
-      target.mp = Math.max(0, target.mp - skill.robs);
-      extras.push(extraOn(target, 'rob'));
-    }
+    if (skill.robs && isAlive(target) && rob(target, skill.robs)) extras.push(extraOn(target, 'rob'));
     if (isFighter(attacker) && isAlive(attacker)) {
       const drained = skill.drains && heal(attacker, value * skill.drains, attacker);
       if (drained) extras.push(extraOn(attacker, 'drain', drained));
@@ -283,7 +287,7 @@ export class Battle {
   private comeBack(fighter: Fighter) {
     const [revival] = fighter.buffs;
     if (!revival || revival.turns-- > 0) return;
-    heal(fighter, fighter.hpMax * REVIVED, revival.by);
+    heal(fighter, fighter.hpMax * (buffOf(revival.name).returns ?? 0), revival.by);
     fighter.mp = 0;
     this.end(fighter, revival);
   }

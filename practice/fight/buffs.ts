@@ -7,8 +7,8 @@ import type { Striker } from './fighters';
 
 interface Kind {
   id: number;
-  /** What it is called. */
-  says: string;
+  /** What it is called, where skills leave it on others. */
+  says?: string;
   /** How many turns of its bearer it lasts. */
   turns: number;
   /** Its bearer can't act. */
@@ -24,6 +24,8 @@ interface Kind {
   suffers?: number;
   /** This share of each blow falls back on whoever strikes. */
   thorns?: number;
+  /** Of their life, when the fallen come back. */
+  returns?: number;
   look: Given<CombatBufferConfigInfo>;
 }
 
@@ -69,17 +71,17 @@ export const buffs = {
   healing: { id: 10, says: '持续恢复', turns: 3, life: 0.4, look: shown('aura_heal', 'huifu') },
   shield: { id: 11, says: '护盾', turns: 3, shield: 1.6, look: shown('shield_gold', 'hudun') },
   strength: { id: 12, says: '鼓舞', turns: 2, attack: 1.3, look: shown('', 'gongji', 'pillar_fire') },
-  thorns: { id: 13, says: '反伤', turns: 3, thorns: 0.25, look: shown('', 'fanshang', 'shield_earth') },
-  totem: { id: 14, says: '图腾', turns: 3, suffers: 0.85, look: { icon: 'tuteng', keepEffect: 'buff_tuteng' } },
+  thorns: { id: 13, turns: 3, thorns: 0.25, look: shown('', 'fanshang', 'shield_earth') },
+  totem: { id: 14, turns: 3, suffers: 0.85, look: { icon: 'tuteng', keepEffect: 'buff_tuteng' } },
   /** Comes and is gone at once: what somebody does for himself. */
-  impulse: { id: 16, says: '', turns: 0, look: shown('', 'huifu', 'burst_heal') },
+  impulse: { id: 16, turns: 0, look: shown('', 'huifu', 'burst_heal') },
   /** Likewise, against others. */
-  wound: { id: 17, says: '', turns: 0, look: shown('', 'liuxue', 'burst_earth') },
+  wound: { id: 17, turns: 0, look: shown('', 'liuxue', 'burst_earth') },
   /** Lies on the fallen, who then come back. */
   revival: {
     id: 15,
-    says: '复活',
     turns: 1,
+    returns: 0.4,
     look: { keepEffect: 'aura_gold', dieEffect: 'pillar_gold', cmd: 'revive', hitSound: blowSounds('heal')[0] },
   },
 } as const satisfies Record<string, Kind>;

@@ -1,5 +1,7 @@
 // What heroes have learned besides striking. Effects say themselves what they do: no sentence tells what no fight brings.
 import { AttrId } from '../../src/data/attributes';
+import type { SkillInfo } from '../../src/net/records';
+import type { Given } from '../frame/wire';
 import { filled } from '../items/template';
 
 /** What is higher while something is so, and how that is said: {1} is when, {2} how much. */
@@ -139,3 +141,9 @@ export interface Knack {
 export const knack = (name: string, does: EffectName, percent: number): Knack => ({ name, does, percent });
 export const effectOf = ({ does, percent }: Knack, level = 1): Effects => ({ [does]: percent * level });
 export const sentenceOf = ({ does, percent }: Knack, level = 1) => tell(does, percent * level);
+
+/** A skill as players hear of it. Its picture has the same number, if no other one is given. */
+export const skillInfo = (id: number, name: string, desc: string, lv = 1, icon = id) =>
+  ({ id, icon: String(icon), name, desc, lv }) satisfies Given<SkillInfo>;
+export const knackInfo = (id: number, one: Knack, lv = 1, icon = id) =>
+  skillInfo(id, one.name, sentenceOf(one, lv), lv, icon);

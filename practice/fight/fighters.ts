@@ -191,7 +191,7 @@ const timesOf: Readonly<Record<State, (one: Fighter, other?: Fighter, isGreat?: 
   toFront: (_, other) => !!other && isFront(other),
   toBack: (_, other) => !!other && !isFront(other),
   toHurt: (_, other) => !!other && lifeLeft(other) < 0.5,
-  toSlower: (one, other) => !!other && amountOf(other, AttrId.SPEED) < amountOf(one, AttrId.SPEED),
+  toSlower: (one, other) => !!other && speedOf(other) < speedOf(one),
   defeats: ({ defeats }) => defeats,
 };
 export const WEAK = 0.3;

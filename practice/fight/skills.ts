@@ -18,7 +18,7 @@ export interface Skill {
   /** How often it does. */
   chance?: number;
   /** What the attacker gives to itself. */
-  gains?: BuffName;
+  gains?: 'thorns' | 'totem';
   /** This share of the damage heals the attacker. */
   drains?: number;
   /** Energy that it takes from its targets. */
