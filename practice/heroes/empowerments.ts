@@ -1,6 +1,6 @@
 // From ten stars on, each star opens another of these.
 import type { SkillInfo } from '../../src/net/records';
-import { type Effects, effectOf, joined, knack, sentenceOf } from '../fight/effects';
+import { type Effects, effectOf, joined, knack, knackInfo } from '../fight/effects';
 import type { Given } from '../frame/wire';
 import type { Owned } from './heroes';
 
@@ -18,14 +18,7 @@ const EMPOWERMENT = 5;
 export const empowermentIcons = empowerments.map((_, i) => FIRST_ICON + i);
 
 export const empowermentsOf = ({ id }: Owned): Given<SkillInfo>[] =>
-  empowerments.map((one, i) => ({
-    id: id * 10 + i,
-    icon: String(empowermentIcons[i]),
-    name: one.name,
-    desc: sentenceOf(one),
-    type: EMPOWERMENT,
-    lv: 1,
-  }));
+  empowerments.map((one, i) => ({ ...knackInfo(id * 10 + i, one, 1, empowermentIcons[i]), type: EMPOWERMENT }));
 
 export const effectsOfStars = ({ star }: Pick<Owned, 'star'>): Effects =>
   joined(...empowerments.slice(0, Math.max(0, star - FIRST_STARS)).map((one) => effectOf(one)));

@@ -4,8 +4,8 @@ import { iconOf } from '../../art/items';
 import { heroes as everybody, type Hero } from '../../art/people';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
-import type { AttrInfo, HeroBriefInfo, HeroDynamicInfo, HeroStaticInfo, SkillInfo } from '../../src/net/records';
-import { type Effects, effectOf, joined, knack, sentenceOf } from '../fight/effects';
+import type { AttrInfo, HeroBriefInfo, HeroDynamicInfo, HeroStaticInfo } from '../../src/net/records';
+import { type Effects, effectOf, joined, knack, knackInfo, skillInfo } from '../fight/effects';
 import { greatSkillOf } from '../fight/skills';
 import { skillInWords } from '../fight/words';
 import { catalogue } from '../items/catalogue';
@@ -296,22 +296,13 @@ export function staticOf(id: number): Given<HeroStaticInfo> {
   return { id, name, body: String(id), job, maxQuality: MAX_QUALITY, normalAtkID: job, weightLv: gradeOf(id), skin };
 }
 
-const skill = (id: number, name: string, desc: string, need = 0, lv = 1): Given<SkillInfo> => ({
-  id,
-  icon: String(id),
-  name,
-  desc,
-  need,
-  lv,
-});
-
 /** Each comes with a grade. */
 const learned = [
   { ...knack('勇武', 'always attack', 10), need: 1 },
   { ...knack('坚守', 'always spared', 8), need: 3 },
   { ...knack('不屈', 'weak attack', 20), need: 5 },
 ];
-export const passives = (id: number) => learned.map((one, i) => skill(id + i + 1, one.name, sentenceOf(one), one.need));
+export const passives = (id: number) => learned.map((one, i) => ({ ...knackInfo(id + i + 1, one), need: one.need }));
 
 /** All that a hero's skills do in a fight. */
 export const effectsOf = (hero: Owned): Effects =>
@@ -324,9 +315,9 @@ export const effectsOf = (hero: Owned): Effects =>
   );
 
 /** What the hero is famous for, stronger with the stars. */
-export function greatSkill(hero: Owned): Given<SkillInfo> {
-  const great = greatSkillOf(personOf(hero.id)!, hero.star);
-  return skill(hero.id, great.name, skillInWords(great, 'great'), 0, hero.star);
+export function greatSkill({ id, star }: Owned) {
+  const great = greatSkillOf(personOf(id)!, star);
+  return skillInfo(id, great.name, skillInWords(great, 'great'), star);
 }
 
 /** Those of great skills have a list of their own, and armour is shown under another name. */

@@ -1,13 +1,13 @@
 // The immortal beasts: who they are, how they grow, and what that costs.
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
-import type { AttrInfo, SkillInfo } from '../../src/net/records';
-import { type Effects, effectOf, joined, type Knack, knack, sentenceOf } from '../fight/effects';
+import type { AttrInfo } from '../../src/net/records';
+import { type Effects, effectOf, joined, type Knack, knack, knackInfo, skillInfo } from '../fight/effects';
 import { beastSkill } from '../fight/skills';
 import { skillInWords } from '../fight/words';
 import { together } from '../heroes/settled';
 import { beastNames, soulOf } from '../items/beasts';
-import type { Given, Goods } from '../kit';
+import type { Goods } from '../kit';
 
 const { ATK, HP, DEF_SHOW, SPEED, ATK_RATE, DEF_RATE, HP_RATE, SPEED_RATE } = AttrId;
 const { ITEM_GOLD, ITEM_SHOULINGDAN } = ItemConst;
@@ -55,22 +55,12 @@ export const effectsAt = ({ star }: Grown): Effects =>
 const SKILL_LEVELS = 10;
 /** How far a beast's own skill has risen. */
 export const roarAt = (lv: number) => 1 + Math.floor(lv / SKILL_LEVELS);
-export const skillOf = ({ body, skill: name }: Beast, lv: number): Given<SkillInfo> => ({
-  id: body,
-  icon: String(body),
-  name,
-  desc: skillInWords(beastSkill(body, roarAt(lv)), 'beast'),
-  lv: roarAt(lv),
-});
-export const passivesOf = ({ body }: Beast): Given<SkillInfo>[] =>
-  passives.map((one, i) => ({
-    id: body + 100 + i,
-    icon: String(90_100 + i),
-    name: one.name,
-    desc: sentenceOf(one),
-    lv: 1,
-  }));
-export const skillIcons = [...beasts.map(({ body }) => body), ...passives.map((_, i) => 90_100 + i)];
+export const skillOf = ({ body, skill: name }: Beast, lv: number) =>
+  skillInfo(body, name, skillInWords(beastSkill(body, roarAt(lv)), 'beast'), roarAt(lv));
+const passiveIcons = passives.map((_, i) => 90_100 + i);
+export const passivesOf = ({ body }: Beast) =>
+  passives.map((one, i) => knackInfo(body + 100 + i, one, 1, passiveIcons[i]));
+export const skillIcons = [...beasts.map(({ body }) => body), ...passiveIcons];
 
 // Levels
 

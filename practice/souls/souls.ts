@@ -1,11 +1,11 @@
 // What souls bring to the places where heroes wear their equipment, and what they cost.
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
-import type { AttrInfo, SkillInfo } from '../../src/net/records';
-import { effectOf, knack, sentenceOf } from '../fight/effects';
+import type { AttrInfo } from '../../src/net/records';
+import { effectOf, knack, knackInfo } from '../fight/effects';
 import type { Need } from '../heroes/stars';
 import { SOUL_STONE } from '../items/growth';
-import type { Given, Goods } from '../kit';
+import type { Goods } from '../kit';
 
 const { ATK, HP, DEF, SPEED, BAOJI, GEDANG } = AttrId;
 
@@ -38,12 +38,8 @@ export const valuesAt = (place: number, level: number): AttrInfo[] =>
 export const bonusAt = (level: number) => 8 * level;
 
 const skillLevel = (level: number) => 1 + Math.floor(level / RISES);
-export function skillAt(place: number, level: number): Given<SkillInfo> {
-  const skill = skills[place - 1];
-  const lv = skillLevel(level);
-  const id = FIRST_ICON + place - 1;
-  return { id, icon: String(id), name: skill.name, desc: sentenceOf(skill, lv), lv };
-}
+export const skillAt = (place: number, level: number) =>
+  knackInfo(FIRST_ICON + place - 1, skills[place - 1], skillLevel(level));
 export const effectAt = (place: number, level: number) => effectOf(skills[place - 1], skillLevel(level));
 /** The level on which it gets better next. */
 export const nextRise = (level: number) => Math.min(HIGHEST, (Math.floor(level / RISES) + 1) * RISES);

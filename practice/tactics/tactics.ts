@@ -1,10 +1,10 @@
 // The tactics that heroes can learn, and what they cost.
 import { AttrId } from '../../src/data/attributes';
-import type { AttrInfo, SkillInfo } from '../../src/net/records';
-import { effectOf, type Knack, knack, sentenceOf } from '../fight/effects';
+import type { AttrInfo } from '../../src/net/records';
+import { effectOf, type Knack, knack, knackInfo } from '../fight/effects';
 import type { Need } from '../heroes/stars';
 import { TACTICS_SCROLL } from '../items/growth';
-import type { Given, Goods } from '../kit';
+import type { Goods } from '../kit';
 
 /** By rarity, from 1 on; so much of each level. */
 const rarities: readonly (readonly Knack[])[] = [
@@ -39,10 +39,7 @@ export const HIGHEST = 5;
 const tacticOf = (id: number) => all[id - FIRST];
 export const rarityOf = (id: number) => tacticOf(id).rare;
 
-export function tacticInfo(id: number, lv: number): Given<SkillInfo> {
-  const tactic = tacticOf(id);
-  return { id, icon: String(id), name: tactic.name, desc: sentenceOf(tactic, lv), lv };
-}
+export const tacticInfo = (id: number, lv: number) => knackInfo(id, tacticOf(id), lv);
 export const effectAt = (id: number, lv: number) => effectOf(tacticOf(id), lv);
 
 /** Of the step to the next level; the first one teaches it. */

@@ -1,11 +1,11 @@
 // What war souls are: five stars each, and what it takes to awaken and refine them.
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
-import type { AttrInfo, SkillInfo } from '../../src/net/records';
-import { effectOf, knack, sentenceOf } from '../fight/effects';
+import type { AttrInfo } from '../../src/net/records';
+import { effectOf, knack, knackInfo } from '../fight/effects';
 import type { Need } from '../heroes/stars';
 import { STAR_DUST } from '../items/growth';
-import type { Given, Goods } from '../kit';
+import type { Goods } from '../kit';
 
 const { ATK, HP, DEF, SPEED } = AttrId;
 
@@ -43,11 +43,7 @@ export const iconOf = (look: number, star: number) => FIRST_ICON + (look - 1) * 
 export const icons = souls.flatMap((_, look) => Array.from({ length: STARS }, (_, i) => iconOf(look + 1, i + 1)));
 
 /** One skill, which each full star makes stronger. */
-export function skillOf(look: number, star: number): Given<SkillInfo> {
-  const { skill } = souls[look - 1];
-  const icon = iconOf(look, star);
-  return { id: icon, icon: String(icon), name: skill.name, desc: sentenceOf(skill, star), lv: star };
-}
+export const skillOf = (look: number, star: number) => knackInfo(iconOf(look, star), souls[look - 1].skill, star);
 export const effectAt = (look: number, stars: number) => effectOf(souls[look - 1].skill, stars);
 
 const kinds = [ATK, HP, DEF, SPEED];

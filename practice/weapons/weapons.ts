@@ -4,7 +4,7 @@ import { type Weapon as Kind, weaponKinds } from '../../art/looks';
 import { AttrId } from '../../src/data/attributes';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { AttrInfo, SkillInfo } from '../../src/net/records';
-import { type Effects, effectOf, joined, type Knack, knack, sentenceOf } from '../fight/effects';
+import { type Effects, effectOf, joined, type Knack, knack, knackInfo, skillInfo } from '../fight/effects';
 import { weaponOfKind } from '../fight/skills';
 import { skillInWords } from '../fight/words';
 import type { Given } from '../frame/wire';
@@ -153,10 +153,7 @@ const SKILLS = 9400;
 export const weapons: readonly Weapon[] = Object.entries(natures).map(([name, nature], order) => {
   const kind = name as Kind;
   const { id, name: title, skill, ...plan } = weaponOfKind(kind);
-  const own = [
-    [skill, skillInWords(plan, 'weapon')],
-    ...nature.more.map((one) => [one.name, sentenceOf(one)] as const),
-  ] as const;
+  const first = SKILLS + 10 * weaponKinds.indexOf(kind);
   return {
     ...nature,
     id,
@@ -165,10 +162,10 @@ export const weapons: readonly Weapon[] = Object.entries(natures).map(([name, na
     body: hallBodyOf(kind),
     head: divineIconOf(kind),
     piece: divinePieceOf(kind),
-    skills: own.map(([name, desc], i) => {
-      const number = SKILLS + 10 * weaponKinds.indexOf(kind) + i;
-      return { id: number, icon: String(number), name, desc };
-    }),
+    skills: [
+      skillInfo(first, skill, skillInWords(plan, 'weapon')),
+      ...nature.more.map((one, i) => knackInfo(first + 1 + i, one)),
+    ].map((one) => ({ ...one, lv: 0 })),
   };
 });
 
