@@ -247,7 +247,9 @@ export function untrained(hero: Owned): Owned {
 }
 
 export const isGrown = (hero: Owned) => hero.lv >= levelCap(hero);
-export const canRise = ({ quality }: Owned) => quality < MAX_QUALITY;
+/** Each star lets a hero rise to one more, until he has all. */
+const highestGrade = ({ star }: Pick<Owned, 'star'>) => Math.min(MAX_QUALITY, star);
+export const canRise = (hero: Owned) => hero.quality < highestGrade(hero);
 /** Of the next level, and at the cap of the next grade, which costs fruits instead of souls. Nothing when there is none. */
 export const priceOfNext = (hero: Owned): Goods =>
   isGrown(hero) ? (canRise(hero) ? priceOfGrade(hero) : {}) : priceOfLevel(hero);
@@ -278,7 +280,7 @@ export function briefOf(player: Player, hero: Owned): Given<HeroBriefInfo> {
     cnt: 1,
     isget: 2,
     isGongMing: Number(!!sharedTraining(hero)),
-    maxQuality: MAX_QUALITY,
+    maxQuality: Math.max(quality, highestGrade(hero)),
     up: Number(star < maxStarOf(id)),
     weightLv: gradeOf(id),
   };
