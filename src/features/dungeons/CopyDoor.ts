@@ -51,7 +51,8 @@ export class CopyDoor extends BasePanel<typeof CopyDoorScene> {
       row.txtLock.text = day || level;
       row.imgRed.visible = door.isRed === 1;
       row.txtTime.text = this.clockOn(door);
-      this.press(row.card, () => this.enter(door));
+      // Rewards say themselves what they are.
+      row.card.on('tap', this, ({ target }) => row.rewards.contains(target) || this.enter(door));
     });
     every(this.shown, 'clocks', 1000, () => this.showClocks());
     askAfter(this.shown, 'clocks', ...this.doors.map(({ startLefTime }) => this.toldAt + startLefTime * 1000));

@@ -26,6 +26,11 @@ test('the hall opens with level 20, and its doors tell whom they let in and for 
   expect(game.text('list[0]')).toMatch(/日常副本[\s\S]*结束倒计时/);
   expect(game.text('list[1]')).toMatch(/修罗战场[\s\S]*25级开启副本/);
   expect(game.faults()).toEqual([]);
+  // Whoever asks what a reward is does not enter.
+  await game.press('list[0].rewards');
+  expect(game.text()).toContain('物品详情');
+  expect(CopyDailyPanel.instance.inStage()).toBe(false);
+  await game.press('ItemInfoPanel.btnClose');
   const tooYoung = set(new CopyDoorInfo(), { id: 4, bg: 4, openDay: 30, showReward: [] });
   CopyDoor.instance.GC_COPY_LIST_QUERY({ doors: [tooYoung] });
   await game.press('list[0].card');

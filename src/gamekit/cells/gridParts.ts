@@ -16,6 +16,10 @@ import { GridPart } from './GridPart';
 /** The frame. It hears taps. */
 export class GridBg extends withFrame(GridPart) {
   readonly kind = 'GridBg';
+
+  protected override get isPressed() {
+    return !!this.clickCallFun;
+  }
 }
 
 export class GridIcon extends withIcon(GridPart) {
