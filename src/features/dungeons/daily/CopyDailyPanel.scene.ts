@@ -56,7 +56,8 @@ export const CopyDailyPanelScene = scene(
       image({ name: 'imgLevel', ...at(10, 14, 84, 84) }),
       mark({ name: 'txtLevel', ...at(10, 30, 84, 50), ...middle, fontSize: 34 }),
       text({ name: 'txtPower', ...at(4, 104, 150, 34), ...middle, fontSize: 18 }),
-      rewardStrip('rewards', at(156, 34, 330, 96)),
+      // Four of them are seen whole.
+      rewardStrip('rewards', at(108, 14, 382, 96)),
       smallButton({ name: 'btnFight', label: '挑战', x: 498, y: 52 }),
       smallButton({ name: 'btnSweep', label: '扫荡', tone: 'gold', x: 498, y: 52 }),
       group(

@@ -14,7 +14,7 @@ import {
 } from '../../../gamekit/kit';
 
 const cell = (i: number) =>
-  story({ ...at((i % 2) * 156, 40 + Math.floor(i / 2) * 30, 156, 28), fontSize: 20, wrap: false });
+  story({ ...at((i % 2) * 150, 40 + Math.floor(i / 2) * 30, 166, 28), fontSize: 20, wrap: false });
 
 export const EquipSelectPanelScene = scene(
   'heroSystem/EquipSelectPanel',
@@ -30,12 +30,12 @@ export const EquipSelectPanelScene = scene(
       grid({ name: 'cell', x: 20, y: 20, type: GridPreset.ITEM1 }),
       group(
         'boxText',
-        { x: 146, width: 320 },
-        story({ name: 'txtName', ...at(0, 0, 320, 34), fontSize: 26, wrap: false }),
+        { x: 140, width: 316 },
+        story({ name: 'txtName', ...at(0, 0, 316, 34), fontSize: 26, wrap: false }),
         several('attributes', 6, cell),
       ),
-      smallButton({ name: 'btnPut', label: '穿戴', tone: 'red', x: 454, y: 46 }),
-      smallButton({ name: 'btnOff', label: '卸下', tone: 'blue', x: 454, y: 46 }),
+      smallButton({ name: 'btnPut', label: '穿戴', tone: 'red', x: 458, y: 46 }),
+      smallButton({ name: 'btnOff', label: '卸下', tone: 'blue', x: 458, y: 46 }),
     ),
   ),
 );

@@ -37,6 +37,7 @@ export class RoleLvupPanel extends BasePanel<typeof RoleLvupPanelScene> {
   }
 
   protected override onFirst() {
+    this.setBlackMask(0.9);
     this.closeOnTap();
     this.press('btnGuide', () => this.close());
   }

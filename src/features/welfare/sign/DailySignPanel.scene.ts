@@ -39,7 +39,7 @@ export const DailySignPanelScene = scene(
     text({ name: 'txtDay', ...at(126, 126, 92, 92), ...middle, fontSize: 62, color: '#c8402f' }),
     text({ text: '日', ...at(126, 212, 92, 36), ...middle, fontSize: 24 }),
     note({ text: '宜', ...at(228, 130, 130, 40), ...middle, fontSize: 30, color: '#c8402f' }),
-    text({ name: 'txtGood', ...at(226, 170, 132, 78), ...middle, wrap: true, fontSize: 24 }),
+    text({ name: 'txtGood', ...at(224, 170, 126, 78), ...middle, wrap: true, fontSize: 22 }),
     insetDown(30, 300, 30, 126),
     cells(
       'days',
@@ -57,7 +57,7 @@ export const DailySignPanelScene = scene(
       image({ name: 'done', skin: 'cn/common/img_yilingqu.png', ...at(7, 52, 104, 70) }),
       piece('common/ribbon_gold.png', { name: 'again', ...at(-4, 92, 126, 40) }),
       mark({ name: 'txtAgain', text: '再领一次', ...at(2, 92, 114, 32), ...middle, fontSize: 18 }),
-      mark({ name: 'txtTime', ...at(4, 104, 110, 30), ...middle, fontSize: 20, color: '#9dffc4' }),
+      mark({ name: 'txtTime', ...at(4, 38, 110, 30), ...middle, fontSize: 20, color: '#9dffc4' }),
     ),
     button({ name: 'btnSign', centerX: 0, bottom: 32, width: 260 }),
   ),
