@@ -36,7 +36,7 @@ export const clientConfig = {
   base: './',
   clearScreen: false,
   logLevel: 'warn',
-  plugins: [calm, scenePlugin(), withoutAssets],
+  plugins: [calm, scenePlugin(), withoutAssets, withoutUnused],
 } satisfies InlineConfig;
 
 export type ClientFiles = readonly Rolldown.RolldownOutput['output'][number][];
@@ -45,7 +45,7 @@ export type ClientFiles = readonly Rolldown.RolldownOutput['output'][number][];
 export async function buildClient(folder?: string, resources: ListedFiles = unlisted): Promise<ClientFiles> {
   const { output } = (await build({
     ...clientConfig,
-    plugins: [...clientConfig.plugins, withoutUnused, latePlugin, startPlugin(resources)],
+    plugins: [...clientConfig.plugins, latePlugin, startPlugin(resources)],
     build: {
       target: OLDEST,
       write: !!folder,
