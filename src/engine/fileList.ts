@@ -1,6 +1,7 @@
 /**
  * Files that browsers may keep for ever, by their folders: the names, and a version for each. The version is part of the
- * address, so a file that has changed is another one, and one that has not arrived yet is missing.
+ * address, so a file that has changed is another one, and one that has not arrived yet is missing. Those of a folder that have
+ * the same version are the same file, which is fetched once.
  */
 export type FileList = Readonly<Record<string, readonly [names: string, versions: string]>>;
 
@@ -48,15 +49,13 @@ export const WITH_TIGHT = '*';
 /** Before the ending, by which servers know what it is. */
 export const addressOf = (path: string, version: string) => LASTING + path.replace(/(\.\w+)?$/, `.${version}$1`);
 
-export function versioned(list: FileList, path: string): string {
-  const version = versionOf(list, path) || versionOf(list, path + WITH_TIGHT);
-  return version ? addressOf(path, version) : path;
-}
+export const versioned = (list: FileList, path: string): string =>
+  addressIn(list, path) || addressIn(list, path, WITH_TIGHT) || path;
 
 /** The address of a picture as AVIF, if it lies there. */
 export function tightVersion(list: FileList, path: string): string {
-  const version = versionOf(list, path + WITH_TIGHT);
-  return version && tightOf(addressOf(path, version));
+  const address = addressIn(list, path, WITH_TIGHT);
+  return address && tightOf(address);
 }
 
 const address = new RegExp(`^${LASTING}(.+?)\\.([\\w-]{${VERSION_LENGTH}})((?:\\.\\w+(?:\\.avif)?)?)$`);
@@ -67,9 +66,14 @@ export function fileAt(url: string): readonly [path: string, version: string] {
   return name ? [name + ending, version] : [url, ''];
 }
 
-function versionOf(list: FileList, path: string): string {
+function addressIn(list: FileList, path: string, mark = ''): string {
   const folder = path.slice(0, path.lastIndexOf('/') + 1);
-  const [names, versions] = list[folder] ?? ['', ''];
-  const place = names.split(',').indexOf(path.slice(folder.length));
-  return place < 0 ? '' : versions.slice(place * VERSION_LENGTH, (place + 1) * VERSION_LENGTH);
+  const [all, versions] = list[folder] ?? ['', ''];
+  const names = all.split(',');
+  const versionAt = (place: number) => versions.slice(place * VERSION_LENGTH, (place + 1) * VERSION_LENGTH);
+  const place = names.indexOf(path.slice(folder.length) + mark);
+  if (place < 0) return '';
+  const version = versionAt(place);
+  const [first] = names.filter((_, other) => versionAt(other) === version);
+  return addressOf(folder + first.replace(WITH_TIGHT, ''), version);
 }

@@ -60,4 +60,6 @@ export const asOldest = (page: Page) =>
     }
     const typed = Object.getPrototypeOf(Uint8Array).prototype;
     for (const name of ['toReversed', 'toSorted', 'with']) delete typed[name];
+    // Of links it knows "preload", and nothing younger.
+    DOMTokenList.prototype.supports = (kind) => kind === 'preload';
   }, younger);

@@ -51,6 +51,19 @@ test('a file that has changed gets another address, all others keep theirs, and 
   expect([...paths, 'own.json'].map((path) => versioned(read, path))).toEqual([...after, 'own.json']);
 });
 
+test('what looks the same in one folder lies at one address', () => {
+  const { addressOf, tightAddressOf } = build(folderWith(), {
+    'res/a.jpg': 'same',
+    'res/b.png': 'other',
+    'res/c.jpg': 'same',
+    'res/d/a.jpg': 'same',
+  });
+  const addresses = ['res/a.jpg', 'res/c.jpg', 'res/b.png', 'res/d/a.jpg'].map(addressOf);
+  expect(addresses[1]).toBe(addresses[0]);
+  expect(tightAddressOf('res/c.jpg')).toBe(tightAddressOf('res/a.jpg'));
+  expect(new Set(addresses).size).toBe(3);
+});
+
 test('what an earlier build has made goes with its folders, and nobody else’s files do', () => {
   const folder = folderWith({ '.git/HEAD': '', 'res/own/notes.txt': '' });
   build(folder, { 'res/a.first.ttf': 'old', 'res/gone/b.png': '' });

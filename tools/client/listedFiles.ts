@@ -1,9 +1,10 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
-import { join } from 'node:path/posix';
+import { dirname, join } from 'node:path/posix';
 import {
   addressOf,
   type FileList,
+  readList,
   tightOf,
   tightVersion,
   VERSION_LENGTH,
@@ -37,15 +38,26 @@ const forGame = /^((res|assets)\/.+|[^/]+\.(ttf|js))$/;
 /** A folder for a client's resources, each at an address that changes with it. */
 export class Shelf extends OutputFolder {
   private readonly versions = new Map<string, string>();
+  /** What the versions in each folder stand for. */
+  private readonly contents = new Map<string, string>();
 
   /** `tight` is the same picture in less room. */
   put(path: string, bytes: Uint8Array, tight?: Uint8Array) {
     if (askedByName.test(path)) this.write(path, bytes);
-    const version = hashOf(tight ? Buffer.concat([bytes, tight]) : bytes).slice(0, VERSION_LENGTH);
+    const version = this.versionOf(dirname(path), hashOf(tight ? Buffer.concat([bytes, tight]) : bytes));
     const address = addressOf(path, version);
     this.write(address, bytes);
     if (tight) this.write(tightOf(address), tight);
     this.versions.set(tight ? path + WITH_TIGHT : path, version);
+  }
+
+  /** The same for the same content, and for nothing else there. */
+  private versionOf(folder: string, hash: string, at = 0): string {
+    const version = hash.slice(at, at + VERSION_LENGTH);
+    const place = `${folder}/${version}`;
+    if ((this.contents.get(place) ?? hash) !== hash) return this.versionOf(folder, hash, at + VERSION_LENGTH);
+    this.contents.set(place, hash);
+    return version;
   }
 
   /** A publisher's own files. They also lie there as he has named them. */
@@ -63,7 +75,8 @@ export class Shelf extends OutputFolder {
   list(): ListedFiles {
     const versions = [...this.versions].sort(([a], [b]) => (a < b ? -1 : 1));
     const known = new Set(versions.map(([path]) => path.replace(WITH_TIGHT, '')));
-    const all = listOf(versions);
+    // In the order in which players read it.
+    const all = readList(writtenList(listOf(versions)));
     const languages = languagesWith(known);
     const lists = languages.map((language) => {
       // Hong Kong has only words of its own, beside Taiwan's pictures.

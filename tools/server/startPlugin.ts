@@ -65,8 +65,10 @@ const start = (code: string, { lists, has, addressOf, tightAddressOf }: ListedFi
         };
         const own = ${own ? `new Promise((onload) => document.head.append(Object.assign(document.createElement("script"), { src: "${own}", onload, onerror: fails("${own}") })))` : 'undefined'};
         if (list) bring(list);
-        document.head.append(Object.assign(document.createElement("link"), {
-          rel: "preload",
+        const link = document.createElement("link");
+        document.head.append(Object.assign(link, {
+          // It is read while it comes, by browsers that know this kind.
+          rel: link.relList.supports("modulepreload") ? "modulepreload" : "preload",
           crossOrigin: "",
           as: "script",
           href: "${code}",

@@ -46,7 +46,8 @@ test('files stay on the device until there is another version, and those without
   loader.basePath = 'https://play/';
   const { app, disk, fetched } = makeApp();
   const first = new Files(app);
-  for (const file of ['client/res/a.1111.png', 'res/b.json']) await first.read(`https://play/${file}`, place);
+  const wanted = ['client/res/a.1111.png', 'client/res/a.1111.png', 'res/b.json'];
+  await Promise.all(wanted.map((file) => first.read(`https://play/${file}`, place)));
   expect(fetched()).toHaveLength(2);
 
   const second = new Files(app);

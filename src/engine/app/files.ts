@@ -35,6 +35,8 @@ export class Files {
   /** Since the start. */
   private readonly used = new Set<string>();
   private packed: readonly string[] = [];
+  /** Where the files will lie that are on their way, by their addresses. */
+  private readonly coming = new Map<string, Promise<string>>();
   private running = 0;
   private readonly waiting: (() => void)[] = [];
 
@@ -79,8 +81,17 @@ export class Files {
     }
     // Pictures and sounds can also be had by their address.
     if (!this.app.downloadFile) return take(url);
-    const temporary = await this.inTurn(() => download(this.app, url, signal));
-    return take(await this.keep(name, version, temporary));
+    const place = this.coming.get(url) ?? this.fetch(url, name, version, signal);
+    return take(await place);
+  }
+
+  /** Two may want it at once. */
+  private fetch(url: string, name: string, version: string, signal?: AbortSignal): Promise<string> {
+    const place = this.inTurn(() => download(this.app, url, signal))
+      .then((temporary) => this.keep(name, version, temporary))
+      .finally(() => this.coming.delete(url));
+    this.coming.set(url, place);
+    return place;
   }
 
   /** Something that was made here, until the game ends. Nothing where the app takes no files. */
