@@ -25,16 +25,39 @@ function read(file: string): Players {
   return new Map();
 }
 
-/** Beside the file: one line for each player who has changed since it was written. The last one of a player counts. */
+/** Beside the file: a line for each time that a player has changed since it was written, with what is new and what is gone. */
 const changesOf = (file: string) => `${file}.changes`;
 
-function* changesIn(file: string): Iterable<[account: string, player: State]> {
+function readChanges(file: string, players: Players) {
   if (!existsSync(changesOf(file))) return;
   for (const line of readFileSync(changesOf(file), 'utf8').split('\n')) {
     // What was broken off was written again, or its player has lost a second.
     const change = parsed(line);
-    if (Array.isArray(change) && isState(change[1])) yield [String(change[0]), change[1]];
+    if (!Array.isArray(change) || !isState(change[1])) continue;
+    const [account, fresh, gone = []] = change;
+    const player = { ...players.get(account), ...fresh };
+    for (const part of gone) delete player[part];
+    players.set(account, player);
   }
+}
+
+type Texts = ReadonlyMap<string, string>;
+/** The parts of a player's state as they are written. */
+const textsOf = (player: State = {}): Texts =>
+  new Map(
+    Object.entries(player).flatMap(([part, value]) => (value === undefined ? [] : [[part, JSON.stringify(value)]])),
+  );
+
+const joined = (parts: Iterable<readonly [string, string]>) =>
+  `{${[...parts].map(([part, text]) => `${JSON.stringify(part)}:${text}`).join()}}`;
+
+/** What leads from one to the other; nothing when they are the same. */
+function changeLine(account: string, before: Texts, now: Texts) {
+  const fresh = [...now].filter(([part, text]) => text !== before.get(part));
+  const gone = [...before.keys()].filter((part) => !now.has(part));
+  if (!fresh.length && !gone.length) return '';
+  // It begins a line: whatever was broken off before stands alone.
+  return `\n[${JSON.stringify(account)},${joined(fresh)},${JSON.stringify(gone)}]`;
 }
 
 const isRunning = (id: number) => {
@@ -77,9 +100,10 @@ export function openPlayers(file?: string) {
   if (!file) return { players: new Map() as Players, write(_: readonly string[]) {}, close() {} };
   const leave = occupy(file);
   const players = read(file);
-  for (const [account, player] of changesIn(file)) players.set(account, player);
+  readChanges(file, players);
   /** As they stand in the file or beside it. */
-  const written = new Map<string, string>();
+  const allTexts = () => new Map([...players].map(([account, player]) => [account, textsOf(player)]));
+  let written = allTexts();
   const waiting = new Set<string>();
   let length = 0;
   let isFailing = false;
@@ -95,21 +119,21 @@ export function openPlayers(file?: string) {
   }
 
   function writeAll() {
-    const lines = [...players].map(([account, player]) => `${JSON.stringify(account)}: ${JSON.stringify(player)}`);
+    const now = allTexts();
+    const lines = [...now].map(([account, texts]) => `${JSON.stringify(account)}: ${joined(texts)}`);
     writeFileSync(`${file}.part`, `{\n${lines.join(',\n')}\n}\n`, { flush: true });
     renameSync(`${file}.part`, file!);
     rmSync(changesOf(file!), { force: true });
+    written = now;
     length = 0;
   }
   if (existsSync(changesOf(file))) attempt(writeAll);
 
   function writeChanged() {
-    const texts = [...waiting].map((account) => [account, JSON.stringify([account, players.get(account)])] as const);
-    const changed = texts.filter(([account, text]) => text !== written.get(account));
-    // Each begins a line: whatever was broken off before stands alone.
-    const lines = changed.map(([, text]) => `\n${text}`).join('');
+    const now = [...waiting].map((account) => [account, textsOf(players.get(account))] as const);
+    const lines = now.map(([account, texts]) => changeLine(account, written.get(account) ?? new Map(), texts)).join('');
     if (lines) appendFileSync(changesOf(file!), lines);
-    for (const [account, text] of changed) written.set(account, text);
+    for (const [account, texts] of now) written.set(account, texts);
     waiting.clear();
     length += lines.length;
     if (length > MANY) writeAll();

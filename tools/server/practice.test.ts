@@ -113,7 +113,7 @@ test.each([
 test('a server that ends without a word loses nobody, also when its last words are broken off', () => {
   const { players, write } = openPlayers(file);
   const play = (account: string, lv: number) => {
-    players.set(account, { lv });
+    players.set(account, { lv, seed: 7, ...(lv === 1 && { guide: {} }) });
     write([account]);
   };
   for (const lv of [1, 2]) for (const account of ['me', 'you']) play(account, lv);
@@ -121,7 +121,8 @@ test('a server that ends without a word loses nobody, also when its last words a
   const [changes] = readdirSync(folder).filter((name) => name.endsWith('.changes'));
   const text = readFileSync(join(folder, changes), 'utf8');
   writeFileSync(join(folder, changes), text.slice(0, -3));
-  expect(kept()).toEqual({ me: { lv: 2 }, you: { lv: 2 } });
+  expect(text.match(/seed/g)).toHaveLength(2);
+  expect(kept()).toEqual({ me: { lv: 2, seed: 7 }, you: { lv: 2, seed: 7 } });
   expect(readdirSync(folder)).toEqual(['players.json']);
 });
 
