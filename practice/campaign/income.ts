@@ -83,7 +83,10 @@ answer({
       return;
     }
     const bonus = bonusOf(player);
-    const goods = incomeOf(player, time, bonus.vipExtra, campaign(player).since);
+    const { since } = campaign(player);
+    const goods = incomeOf(player, time, bonus.vipExtra, since);
+    const sweepsBy = (moment: number) => Math.floor(moment / SWEPT_TIME);
+    deed(player, Deed.IDLE_INCOME, sweepsBy(since + time) - sweepsBy(since));
     campaign(player).since = seconds();
     give(player, goods);
     player.send.GC_BATTLE_HANG_GET({ items: listOf(goods), ...told(ratesOf(hereOf(player))), ...bonus });

@@ -36,6 +36,8 @@ export const Deed = {
   SPIN: 18,
   /** Fireworks that were let off. */
   FIREWORKS: 19,
+  /** Idle income of the campaign: each time as much as a sweep brings. */
+  IDLE_INCOME: 20,
 } as const;
 export type Deed = (typeof Deed)[keyof typeof Deed];
 

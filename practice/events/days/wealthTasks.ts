@@ -49,12 +49,12 @@ const doneOf = (player: Player, { deed, kind, of }: Task) => Math.min(of, day.de
 const paid = day.state('wealthTasks', () => ({ tasks: [] as number[], sweeps: 0 }));
 const board = round.state('wealthPrizes', () => ({ taken: [] as number[] }));
 
-/** One sweep in so many finds a hammer. */
+/** Whatever the campaign brings without a fight finds a hammer now and then. */
 const LUCK = 0.3;
 
 function findHammers(player: Player): number {
   const mine = paid(player);
-  const swept = day.deeds(player, Deed.SWEEP) - mine.sweeps;
+  const swept = day.deeds(player, Deed.SWEEP) + day.deeds(player, Deed.IDLE_INCOME) - mine.sweeps;
   mine.sweeps += swept;
   return Array.from({ length: swept }, () => Number(player.random() < LUCK)).reduce((sum, one) => sum + one, 0);
 }
