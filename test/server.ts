@@ -7,6 +7,7 @@ import { greetings, inCity } from '../practice/frame/greet';
 import { playerOf, stir } from '../practice/frame/server';
 import { resetSwitches } from '../practice/frame/switches';
 import type { ReplyName } from '../practice/frame/wire';
+import { role } from '../practice/role';
 import { newcomers } from '../practice/role/newcomers';
 import type { ReceivedFields } from '../src/net/generated/received';
 import type { Senders } from '../src/net/generated/senders';
@@ -80,3 +81,23 @@ export function startServer({ isNewcomer = false, saved = new Map() as Options['
   };
 }
 export type Server = ReturnType<typeof startServer>;
+
+/** The same with a second player on the server, and what he hears. */
+export function startTwo() {
+  const server = startServer();
+  const friend = playerOf('you');
+  Object.assign(role(friend), { name: '阿斗' });
+  const heard: (readonly [name: string, fields: object])[] = [];
+  friend.line = { send: (message) => heard.push(readReply(message)), close() {} };
+  return {
+    ...server,
+    friend,
+    heard: <K extends ReplyName>(name: K) =>
+      heard.flatMap(([one, fields]) => (one === name ? [fields as ReceivedFields[K]] : [])),
+    friendAsks<K extends keyof Senders>(name: K, ...fields: Parameters<Senders[K]>): Heard {
+      const from = heard.length;
+      answerTo(name)!(friend, ...(fields as never[]));
+      return Object.fromEntries(heard.slice(from));
+    },
+  };
+}

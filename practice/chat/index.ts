@@ -3,7 +3,7 @@ import { heroes } from '../../art/people';
 import { Panel } from '../../src/data/Panel';
 import { quoted } from '../../src/net/quoted';
 import type { ChatMsgInfo, RoleBaseInfo } from '../../src/net/records';
-import { guildOf, isMember } from '../guild/guild';
+import { isMember, madeUpMates } from '../guild/guild';
 import { filled } from '../items/template';
 import {
   after,
@@ -42,7 +42,7 @@ const chat = switches('chat', {
 
 /** Members who only seem to play. */
 const matesOf = (player: Player): Neighbour[] =>
-  guildOf(player).members.flatMap(({ uuid }) => (uuid === player.account ? [] : (personAt(player, uuid) ?? [])));
+  madeUpMates(player).flatMap(({ uuid }) => personAt(player, uuid) ?? []);
 
 const bans = state('chat', () => ({ banned: [] as string[] }));
 
@@ -74,17 +74,29 @@ function tellNews(player: Player) {
   player.send.GC_CHAT_PAOMA({ notice: { msg_type: NEWS, msg } });
 }
 
+/** What members call each other to. */
+function callsOf(player: Player) {
+  const [first, second = first, third = first] = matesOf(player);
+  if (!first) return [];
+  const [hero] = third.defence;
+  const support = { gridType: 1, grid: { ...hero, index: 1 }, title: '遗迹求援', name: hero.name, status: 0 };
+  return [
+    linkOf(Channel.GUILD, first, Link.GUILD_WAR, { desc: '公会战即将开始，快来布阵！' }),
+    linkOf(Channel.GUILD, second, Link.TERRITORY_WAR, { desc: '领地战需要你！' }),
+    linkOf(Channel.GUILD, third, Link.SUPPORT, {
+      desc: '遗迹守卫太强了，谁来帮帮我？',
+      supportType: 1,
+      gridId: 3,
+      uuid: third.role.uuid,
+      support,
+    }),
+  ];
+}
+
 /** One line of each kind, said at the same moment. */
 function hearAll(player: Player, sendTime = seconds()) {
-  const [first, second, third, fourth] = neighboursOf(player);
+  const [, second, third, fourth] = neighboursOf(player);
   const [hero] = third.defence;
-  const support = {
-    gridType: 1,
-    grid: { ...hero, index: 1 },
-    title: '遗迹求援',
-    name: hero.name,
-    status: 0,
-  };
   const lines = [
     linkOf(Channel.WORLD, third, Link.HERO, {
       desc: '看看我的{1}！',
@@ -98,15 +110,7 @@ function hearAll(player: Player, sendTime = seconds()) {
       1: quoted(fourth.unionName),
       unionUuid: fourth.role.unionUuid,
     }),
-    linkOf(Channel.GUILD, first, Link.GUILD_WAR, { desc: '公会战即将开始，快来布阵！' }),
-    linkOf(Channel.GUILD, third, Link.TERRITORY_WAR, { desc: '领地战需要你！' }),
-    linkOf(Channel.GUILD, second, Link.SUPPORT, {
-      desc: '遗迹守卫太强了，谁来帮帮我？',
-      supportType: 1,
-      gridId: 3,
-      uuid: second.role.uuid,
-      support,
-    }),
+    ...callsOf(player),
     lineOf(Channel.GM, { uuid: 'gm', name: 'GM' }, '祝各位主公旗开得胜！'),
   ];
   for (const line of lines) hear(player, { ...line, sendTime });

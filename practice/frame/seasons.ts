@@ -184,6 +184,12 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
       while (phaseAt(phase).phase !== wanted) end += lengthOf(++phase);
       return Math.ceil((end - wallClock()) / SECOND);
     },
+    /** Of somebody who is away: what is kept of him belongs to an earlier one. */
+    isPast(player: Player) {
+      const { phase, began } = kept(player);
+      const toCome = phases.slice(phase).reduce((sum, _, i) => sum + lengthOf(phase + i), 0);
+      return began + toCome <= wallClock();
+    },
     /** Only how many have passed, which is asked for often. */
     passed: (player: Player) => current(player).passed,
     /** When it has begun for the player, in seconds: nobody was here before he came. */

@@ -1,5 +1,7 @@
+import { MINUTE } from '../../src/base/durations';
 import { answerTo } from './answer';
 import { type Line, Player } from './Player';
+import { state } from './state';
 import { keepingSwitches, type OwnSwitches, switches, withSwitches } from './switches';
 import { type Request, readRequest } from './wire';
 
@@ -57,7 +59,15 @@ export function playerOf(account: string): Player {
 /** Somebody who has come to this server, be he here or not. */
 export const knownPlayer = (account: string) =>
   'role' in (options.saved.get(account) ?? {}) ? playerOf(account) : undefined;
+/** Keeps what belongs to several players. Nobody is called like that. */
+export const common = () => playerOf('\0');
 export const everyPlayer = () => [...options.saved.keys()].flatMap((account) => knownPlayer(account) ?? []);
+
+const seen = state('seen', () => ({ at: seconds() }));
+/** When somebody was here last: while he only looks on, within some minutes. */
+export const lastSeen = (player: Player) => seen(player).at;
+/** Seconds since then; 0 while he is here. */
+export const awayFor = (player: Player) => (player.line ? 0 : Math.max(1, seconds() - lastSeen(player)));
 
 /** The accounts of all who may have changed since this was asked last. */
 export function changedPlayers() {
@@ -96,11 +106,14 @@ export const whenStirred = (run: (player: Player) => void) => {
   stirring.push(run);
 };
 export const stir = (player: Player) => {
+  seen(player).at = seconds();
   for (const run of stirring) run(player);
 };
 
 /** What clients say by themselves is no request: there is nothing to refuse. */
 const reports = ['CG_HEART_BEAT', 'CG_GUIDE_STEP_FINISH', 'CG_CLIENT_ERROR'];
+
+const LOOKS_ON = 5 * MINUTE;
 
 /** Tells a client that its account has logged in elsewhere: it does not come back by itself. */
 const ELSEWHERE = 4;
@@ -130,6 +143,7 @@ export function connect(line: Line, own?: OwnSwitches) {
     if (!player) return;
     answerTo(name)?.(player, ...(fields as never[]));
     if (!reports.includes(name)) stir(player);
+    else if (lastSeen(player) < seconds() - LOOKS_ON) seen(player).at = seconds();
   }
   return {
     receive(message: Uint8Array) {

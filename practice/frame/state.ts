@@ -3,6 +3,16 @@ import type { Player } from './Player';
 /** Those that have all the fields of today. */
 const whole = new WeakSet<object>();
 
+/** A part of what is kept somewhere, with all the fields of today. */
+export function part<T extends object>(saved: Record<string, unknown>, family: string, start: () => T): T {
+  const kept = saved[family];
+  if (kept instanceof Object && whole.has(kept)) return kept as T;
+  const now = { ...start(), ...(kept instanceof Object && kept) };
+  whole.add(now);
+  saved[family] = now;
+  return now;
+}
+
 /**
  * A family's part of a player's state, made when it is first asked for:
  *
@@ -13,14 +23,8 @@ const whole = new WeakSet<object>();
  */
 export const state =
   <T extends object>(family: string, start: (player: Player) => T) =>
-  (player: Player): T => {
-    const kept = player.saved[family];
-    if (kept instanceof Object && whole.has(kept)) return kept as T;
-    const now = { ...start(player), ...(kept instanceof Object && kept) };
-    whole.add(now);
-    player.saved[family] = now;
-    return now;
-  };
+  (player: Player): T =>
+    part(player.saved, family, () => start(player));
 
 /** The same for what begins anew with each of something that is counted, and is marked with its number. */
 export const stateOfEach =

@@ -12,7 +12,7 @@ import { prizes } from '../mail/prizes';
 import { ranked } from '../rankings/places';
 import { listOf } from '../role';
 import { guildDot } from './dots';
-import { answerMembers, guildOf, isMember, MOST_MEMBERS } from './guild';
+import { answerMembers, guildOf, guildTime, isMember, MOST_MEMBERS, madeUpMates, ofGuild, playerIn } from './guild';
 import { grow, personOf, record } from './membership';
 
 const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemConst;
@@ -44,33 +44,31 @@ const hunt = seasons('guildDungeon', {
     },
   ],
 });
-const kept = hunt.state('guildDungeon', () => ({
-  /** What the members have left of him, from 1 down to 0. */
-  life: 0.62,
-  /** All that the player has done this week. */
-  damage: 0,
-}));
+/** All that the player has done this week. */
+const done = hunt.state('guildDungeon', () => ({ damage: 0 }));
+/** What the members have left of him, from 1 down to 0. */
+const boss = ofGuild('guildDungeon', () => ({ life: 0.62 }));
 
 /** What another member takes from him. */
 const HIT = 0.025;
 const others = meanwhile('guildDungeon', {
   every: 4 * HOUR,
-  season: hunt,
+  season: guildTime,
   happens(player) {
-    const member = player.oneOf(guildOf(player).members.filter(({ uuid }) => uuid !== player.account));
-    if (member) wound(player, kept(player).life - HIT, member.uuid);
+    const member = player.oneOf(madeUpMates(player));
+    if (member) wound(player, boss(player).life - HIT, member.uuid);
   },
 });
 function lair(player: Player) {
   others(player);
-  return kept(player);
+  return boss(player);
 }
 
 /** True when he falls, and there is another one. */
 function wound(player: Player, life: number, uuid: string) {
-  kept(player).life = life > 0 ? life : 1;
+  boss(player).life = life > 0 ? life : 1;
   if (life > 0) return false;
-  record(player, '{1}给了首领最后一击', personOf(player, uuid).name);
+  record(player, '{1}给了首领最后一击', uuid);
   return true;
 }
 const today = day.state('guildDungeonToday', () => ({ fights: 0, bought: 0 }));
@@ -78,13 +76,20 @@ const today = day.state('guildDungeonToday', () => ({ fights: 0, bought: 0 }));
 const left = (player: Player) => ATTEMPTS + today(player).bought - today(player).fights;
 
 function board(player: Player) {
-  const others = guildOf(player).members.map(({ uuid }, i) => ({ uuid, value: ((i * 5) % 9) * 96_400 }));
+  const others = guildOf(player).members.map(({ uuid }, i) => {
+    const other = playerIn(player, uuid);
+    if (!other) return { uuid, value: ((i * 5) % 9) * 96_400 };
+    return { uuid, value: hunt.isPast(other) ? 0 : done(other).damage };
+  });
   return ranked(
     player,
     others.filter(({ uuid }) => uuid !== player.account),
-    lair(player).damage,
+    done(player).damage,
   );
 }
+
+/** As strong as the player finds him. */
+const guardOf = (player: Player) => bossBy(measureOf(player), BOSS.name, BOSS.body, LIVES);
 
 function sendDungeon(player: Player) {
   const { life } = lair(player);
@@ -97,7 +102,7 @@ function sendDungeon(player: Player) {
     bossHead: BOSS.body,
     curHp: Math.round(LIFE * life),
     maxHp: LIFE,
-    comEff: 480_000,
+    comEff: guardOf(player).role?.zhandouli,
     reward: listOf(forKill),
     dailyReward: listOf(forFight),
     rankReward: forPlaces.tiers.map(({ items }) => ({ reward: items })),
@@ -118,7 +123,8 @@ switches('guildDungeon', {
     about: 'There is a new boss in the dungeon of the guild, and the player may fight him again',
     run() {
       for (const player of playersHere()) {
-        Object.assign(lair(player), { life: 1, damage: 0 });
+        lair(player).life = 1;
+        done(player).damage = 0;
         Object.assign(today(player), { fights: 0, bought: 0 });
       }
     },
@@ -157,7 +163,7 @@ battles({
     field: Field.BURNT_LAND,
     about: () => ({ combatName: '公会副本' }),
     opponent(player) {
-      const { role, heros } = bossBy(measureOf(player), BOSS.name, BOSS.body, LIVES);
+      const { role, heros } = guardOf(player);
       const hp = Math.max(1, Math.round(LIFE * lair(player).life));
       return { role, heros: heros.map((boss) => ({ ...boss, index: 2, hp, hpMax: LIFE })) };
     },
@@ -173,7 +179,7 @@ battles({
       const [boss] = fight.left.defenders.heros;
       const life = boss.hp / boss.hpMax;
       const hurt = Math.round(LIFE * Math.max(0, mine.life - life));
-      mine.damage += hurt;
+      done(player).damage += hurt;
       const isKilled = wound(player, life, player.account);
       const gains = [forFight, ...(isKilled ? [forKill] : [])];
       for (const goods of gains) give(player, goods);

@@ -21,7 +21,7 @@ import {
 import { product, sells } from '../purchases';
 import { listOf } from '../role';
 import { guildDot } from './dots';
-import { answerMembers, guildOf } from './guild';
+import { answerMembers, guildTime, madeUpMates, ofGuild, playersIn } from './guild';
 import { personOf } from './membership';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_UNION_COIN } = ItemConst;
@@ -59,19 +59,20 @@ const first: readonly (readonly [sender: string, kind: number, item: number, amo
   ['neighbour2', 1, ITEM_GOLD, 100_000, 5],
   ['neighbour5', 5, ITEM_ZUANSHI, 500, 10],
 ];
-const kept = state('envelopes', (player) => ({
+const kept = ofGuild('envelopes', (player) => ({
   next: first.length + 1,
   all: first.map((one, i) => envelopeOf(player, i + 1, ...one)),
-  bought: [] as number[],
 }));
+const purchases = state('envelopes', () => ({ bought: [] as number[] }));
 /** Whoever was away for longer finds an envelope in its place, and nobody calls him to it. */
 const NEWS = MINUTE;
 /** Somebody else is in the mood for one. */
 const others = meanwhile('guildEnvelopes', {
   every: 8 * HOUR,
   most: 4,
+  season: guildTime,
   happens(player, at) {
-    const sender = player.oneOf(guildOf(player).members.filter(({ uuid }) => uuid !== player.account));
+    const sender = player.oneOf(madeUpMates(player));
     const kind = player.oneOf(normal)!;
     if (!sender) return;
     const envelope = put(player, sender.uuid, 1 + normal.indexOf(kind), kind.item, kind.amount, kind.count);
@@ -97,7 +98,7 @@ function envelopeOf(
 ): Envelope {
   const random = () => player.random();
   const shares = split(amount, count, random);
-  const others = guildOf(player).members.filter(({ uuid }) => uuid !== player.account && uuid !== sender);
+  const others = madeUpMates(player).filter(({ uuid }) => uuid !== sender);
   const fast = others.slice(0, Math.min(3, count - 1));
   const taken = fast.map(({ uuid }, i) => ({ uuid, share: shares.pop()!, time: seconds() - 60 + i }));
   return { id, kind, sender, item, amount, shares, count, taken };
@@ -120,8 +121,9 @@ function put(player: Player, sender: string, kind: number, item: number, amount:
   mine.all = [...mine.all, one].slice(-MOST_KEPT);
   return one;
 }
-const tell = (player: Player, envelope: Envelope) =>
-  player.send.GC_UNION_REDBAG_NEW({ redbag: infoOf(player, envelope) });
+function tell(player: Player, envelope: Envelope) {
+  for (const one of playersIn(player)) one.send.GC_UNION_REDBAG_NEW({ redbag: infoOf(one, envelope) });
+}
 const post = (...about: Parameters<typeof put>) => tell(about[0], put(...about));
 
 guildDot('redBagDot', (player) => envelopes(player).all.some((one) => infoOf(player, one).state === CAN_GRAB));
@@ -131,7 +133,7 @@ switches('envelopes', {
     about: 'A member of the guild sends a red envelope',
     run() {
       for (const player of playersHere()) {
-        const sender = guildOf(player).members.find(({ uuid }) => uuid !== player.account);
+        const [sender] = madeUpMates(player);
         if (sender) post(player, sender.uuid, 1, ITEM_ZUANSHI, 188, 6);
       }
     },
@@ -239,7 +241,7 @@ const normalOf = (player: Player, kind: Kind, i: number): Given<UnionRedbagNorma
 const offersOf = (player: Player) =>
   tycoon.map((kind, i) => ({
     redBag: {
-      ...typeOf(kind, i + 1, envelopes(player).bought.includes(i) ? Sending.BOUGHT : Sending.READY),
+      ...typeOf(kind, i + 1, purchases(player).bought.includes(i) ? Sending.BOUGHT : Sending.READY),
       vipExp: kind.vipExp,
     },
     buyItem: product(FIRST_PRODUCT + i, kind.cost, kind.name),
@@ -250,7 +252,7 @@ sells((player) =>
   tycoon.map((kind, i) => ({
     item: product(FIRST_PRODUCT + i, kind.cost, kind.name),
     bought() {
-      envelopes(player).bought.push(i);
+      purchases(player).bought.push(i);
       reward(player, kind.thanks);
       post(player, player.account, 5 + i, kind.item, kind.amount, kind.count);
       sendOffers(player);

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
 import { DAY, HOUR } from '../../src/base/durations';
-import { startServer } from '../../test/server';
-import { join, leave } from './membership';
+import { Combat } from '../../src/data/Combat';
+import { startServer, startTwo } from '../../test/server';
+import { role } from '../role';
+import { guild } from '.';
+import { found, join, leave } from './membership';
 
 test('orders that are done are paid before new ones come, and those under way go on', () => {
   const { player, ask, pass } = startServer();
@@ -31,7 +34,7 @@ test('nobody signs in twice on a day by leaving his guild, and everybody can aga
 });
 
 test('weeks later the members still come by, send envelopes and fight the boss', () => {
-  const { player, ask, pass } = startServer();
+  const { player, ask, all, pass } = startServer();
   join(player, 'guild2');
   ask('CG_UNION_REDBAG_QUERY');
   ask('CG_UNION_COPY_QUERY');
@@ -42,6 +45,63 @@ test('weeks later the members still come by, send envelopes and fight the boss',
   pass(DAY);
   expect(ask('CG_UNION_COPY_QUERY').GC_UNION_COPY_QUERY!.curHp).toBeLessThan(curHp);
   ask('CG_UNION_REDBAG_QUERY');
-  const { envelopes } = player.saved as { envelopes: { all: unknown[] } };
-  expect(envelopes.all.length).toBeGreaterThan(4);
+  expect(all('GC_UNION_REDBAG_QUERY').flatMap(({ redbags }) => redbags).length).toBeGreaterThan(4);
+});
+
+test('who plays in a guild with others meets them wherever its members are shown, and its leader decides', () => {
+  const { ask, friendAsks, friend, player, heard, fight } = startTwo();
+  found(player, '长风会', 1, '');
+  const { unionUuid } = friendAsks('CG_UNION_FIND', '长风会').GC_UNION_RECOMMEND!.unions[0];
+  friendAsks('CG_UNION_APPLY_JOIN', unionUuid);
+  expect(ask('CG_UNION_APPLY_MSG').GC_UNION_APPLY_MSG!.applies.map(({ roleBase }) => roleBase.name)).toContain('阿斗');
+  ask('CG_UNION_AGREE_JOIN', 'you', unionUuid, 1);
+
+  const postIn = (members: readonly { roleBase: { uuid: string }; post: number }[], uuid: string) =>
+    members.find(({ roleBase }) => roleBase.uuid === uuid)?.post;
+  const hall = () => friendAsks('CG_UNION_QUERY').GC_UNION_QUERY!;
+  expect([postIn(hall().members, 'me'), hall().post]).toEqual([1, 3]);
+  ask('CG_UNION_MEMBER_MAN', 2, 'you');
+  expect([postIn(heard('GC_UNION_AGREE_JOIN_UPDATE_MEMBER').at(-1)!.members, 'you'), hall().post]).toEqual([2, 2]);
+
+  Object.assign(role(friend), { gold: 1e6 });
+  friendAsks('CG_UNION_MILL_DONATE', 10);
+  const { donors, levels } = ask('CG_UNION_MILL_QUERY').GC_UNION_MILL_QUERY!;
+  expect(donors.find(({ roleBase }) => roleBase.uuid === 'you')).toMatchObject({ donations: 1e6 });
+  expect(friendAsks('CG_UNION_MILL_QUERY').GC_UNION_MILL_QUERY!.levels).toEqual(levels);
+
+  fight(Combat.GUILD_DUNGEON);
+  const boss = ask('CG_UNION_COPY_QUERY').GC_UNION_COPY_QUERY!;
+  const seen = friendAsks('CG_UNION_COPY_QUERY').GC_UNION_COPY_QUERY!;
+  const mine = ({ rankList }: typeof boss) => rankList.find(({ roleBase }) => roleBase.uuid === 'me')!.damage;
+  expect([seen.curHp, mine(seen)]).toEqual([boss.curHp, mine(boss)]);
+
+  friendAsks('CG_UNION_REDBAG_SEND_DO', 1);
+  const { id } = heard('GC_UNION_REDBAG_NEW').at(-1)!.redbag;
+  const { redbag, getters } = ask('CG_UNION_REDBAG_CHECK', id).GC_UNION_REDBAG_CHECK!;
+  expect([redbag.roleBase.name, getters.at(-1)!.roleBase.uuid]).toEqual(['阿斗', 'me']);
+
+  ask('CG_UNION_MEMBER_MAN', 1, 'you');
+  expect(heard('GC_UNION_LEAVE')).toHaveLength(1);
+  expect(postIn(ask('CG_UNION_QUERY').GC_UNION_QUERY!.members, 'you')).toBeUndefined();
+});
+
+test('a guild that each member kept for himself is found again', () => {
+  const members = [{ uuid: 'me', post: 1, left: 0 }];
+  const guild = { uuid: 'me', identity: '60888', name: '长风会', notice: '', flag: 2, lv: 23, exp: 5, members };
+  const saved = new Map([['me', { guild: { ...guild, applicants: [], log: [] }, workshop: { lv: 6, donations: 9 } }]]);
+  const { ask } = startServer({ saved });
+  expect(ask('CG_UNION_QUERY').GC_UNION_QUERY).toMatchObject({ post: 1, union: { name: '长风会', lv: 23 } });
+  expect(ask('CG_UNION_MILL_QUERY').GC_UNION_MILL_QUERY!.levels[0]).toMatchObject({ lv: 6, donations: 9 });
+});
+
+test('nobody asks to be let into a guild that is full', () => {
+  const { player, ask } = startServer();
+  found(player, '长风会', 1, '');
+  const applicants = () => ask('CG_UNION_APPLY_MSG').GC_UNION_APPLY_MSG!.applies;
+  for (let next = applicants()[0]; next; [next] = applicants()) {
+    ask('CG_UNION_AGREE_JOIN', next.roleBase.uuid, '', 1);
+    guild.apply();
+  }
+  const { union, hasApply } = ask('CG_UNION_QUERY').GC_UNION_QUERY!;
+  expect([union.curCnt, hasApply]).toEqual([union.maxCnt, 0]);
 });

@@ -1,9 +1,10 @@
-// The guild of a player: who is in it, and what it has come to. Its other members are neighbours and some of the crowd.
+// The guild of a player: who is in it, and what it has come to. Its other members are neighbours and some of the crowd, and
+// whoever else really plays here.
 import { DAY, HOUR } from '../../src/base/durations';
 import { type Answers, answer } from '../frame/answer';
 import type { Player } from '../frame/Player';
-import { seconds } from '../frame/server';
-import { state } from '../frame/state';
+import { common, knownPlayer, awayFor as playerAwayFor, seconds } from '../frame/server';
+import { part, state } from '../frame/state';
 import { crowdIn } from '../people/crowd';
 import { guildNames, OWN_SERVER, serverOfGuild, uuidOfGuild } from '../people/guilds';
 import { neighboursOf, writtenTo } from '../people/neighbours';
@@ -20,15 +21,22 @@ export interface Member {
   isLost?: boolean;
 }
 /** Seconds since somebody was seen; 0 is here. */
-export function awayFor({ left, isLost }: Member) {
+export function awayFor({ uuid, left, isLost }: Member) {
+  const other = knownPlayer(uuid);
+  if (other) return playerAwayFor(other);
   const away = left && seconds() - left;
   return isLost ? away : away % DAY;
 }
 
 const FLAGS = 5;
 
-/** `uuid` is empty for players without a guild. */
-export const guildOf = state('guild', () => ({
+/** Something that a member has done. */
+interface Line {
+  line: string;
+  uuid: string;
+}
+
+const begin = () => ({
   uuid: '',
   identity: '',
   name: '',
@@ -39,9 +47,70 @@ export const guildOf = state('guild', () => ({
   members: [] as Member[],
   /** Who wants to be let in. */
   applicants: [] as string[],
-  log: [] as string[],
-}));
-export type Guild = ReturnType<typeof guildOf>;
+  /** The newest line first. Older files keep them with the names filled in. */
+  log: [] as (Line | string)[],
+  /** What families keep for all members. */
+  kept: {} as Record<string, unknown>,
+});
+export type Guild = ReturnType<typeof begin>;
+
+/** Those in which somebody really plays, and how many players have founded. */
+const shared = state('guilds', () => ({ all: [] as Guild[], founded: 0 }));
+export const guilds = () => shared(common());
+/** Older files keep the whole guild with each of its members. */
+const membership = state('guild', (): { uuid: string } & Partial<Guild> => ({ uuid: '' }));
+
+/** Nobody is in two guilds. */
+export function quit(player: Player) {
+  const mine = guildOf(player);
+  mine.members = mine.members.filter(({ uuid }) => uuid !== player.account);
+  player.saved.guild = { uuid: '' };
+}
+
+/** Whoever is the first to play in a guild brings it along. */
+export function settle(player: Player, guild: Partial<Guild> & { uuid: string }, post: number = Post.MEMBER) {
+  if (membership(player).uuid !== guild.uuid) quit(player);
+  const { all } = guilds();
+  let mine = all.find(({ uuid }) => uuid === guild.uuid);
+  if (!mine) {
+    mine = { ...begin(), ...guild };
+    all.push(mine);
+  }
+  if (!mine.members.some(({ uuid }) => uuid === player.account)) {
+    mine.members.push({ uuid: player.account, post, left: 0 });
+  }
+  player.saved.guild = { uuid: guild.uuid };
+}
+
+/** `uuid` is empty for players without a guild. All who play in one share it. */
+export function guildOf(player: Player): Guild {
+  const { members, ...mine } = membership(player);
+  if (members && mine.uuid) settle(player, { ...mine, members });
+  const isOwn = ({ uuid }: Member) => uuid === player.account;
+  return guilds().all.find((guild) => guild.uuid === mine.uuid && guild.members.some(isOwn)) ?? begin();
+}
+
+/**
+ * What a family keeps of a guild, for all its members:
+ *
+ *     const workshop = ofGuild('workshop', () => ({ lv: 2 }));
+ *     workshop(player).lv
+ */
+export const ofGuild: typeof state = (family, start) => (player) =>
+  part(guildOf(player).kept, family, () => start(player));
+
+/** For what goes on in a guild while nobody looks: `meanwhile('hunt', { season: guildTime, ... })` */
+export const guildTime = { state: ofGuild, clock: seconds, since: seconds };
+
+/** A member who really plays; nothing for all others. */
+export const playerIn = (player: Player, uuid: string) => (uuid === player.account ? player : knownPlayer(uuid));
+
+/** Members who only seem to play: what they do is made up. */
+export const madeUpMates = (player: Player) => guildOf(player).members.filter(({ uuid }) => !playerIn(player, uuid));
+
+/** All who really play in the player's guild, the player among them. */
+export const playersIn = (player: Player) =>
+  guildOf(player).members.flatMap(({ uuid }) => playerIn(player, uuid) ?? []);
 
 /** Whoever has no guild, or none any more, is told so. */
 export function isMember(player: Player) {
@@ -57,10 +126,16 @@ const absence = (place: number) => (place % 3 ? place * place * 900 : 0);
 const LOST_LEADER = 'guild1';
 const LOST_FOR = 120 * HOUR;
 
+export type OtherGuild = Pick<Guild, 'uuid' | 'identity' | 'name' | 'flag' | 'lv' | 'exp' | 'members'> & {
+  server: string;
+};
+
 /** Sixteen guilds of twenty. Whoever has gone to the player's own is missing there. */
-const allGuilds = (player: Player) =>
+const allGuilds = (player: Player): OtherGuild[] =>
   guildNames.map((name, i) => {
     const uuid = uuidOfGuild(i);
+    const known = guilds().all.find((one) => one.uuid === uuid);
+    if (known) return { ...known, server: serverOfGuild(i) };
     const neighbours = neighboursOf(player).flatMap(({ role }) => (role.unionUuid === uuid ? role.uuid : []));
     const gone = guildOf(player).members.map((member) => member.uuid);
     const left = [...neighbours, ...crowdIn(i)].filter((one) => !gone.includes(one));
@@ -80,10 +155,15 @@ const allGuilds = (player: Player) =>
       members,
     };
   });
-export type OtherGuild = ReturnType<typeof allGuilds>[number];
 
 /** Those of the player's own server. */
-export const otherGuilds = (player: Player) => allGuilds(player).filter(({ server }) => server === OWN_SERVER);
+export function otherGuilds(player: Player): OtherGuild[] {
+  const others = allGuilds(player);
+  const founded = guilds().all.filter(({ uuid }) => !others.some((one) => one.uuid === uuid));
+  return [...founded.map((one) => ({ ...one, server: OWN_SERVER })), ...others].filter(
+    ({ server }) => server === OWN_SERVER,
+  );
+}
 
 /** The sixteen that meet in wars, from several servers: the player's own first, if he has one. */
 export function guildsAtWar(player: Player): OtherGuild[] {

@@ -5,6 +5,7 @@ import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
 import { quoted } from '../../src/net/quoted';
 import { Channel, say } from '../chat/say';
+import { knownPlayer } from '../frame/server';
 import {
   after,
   answer,
@@ -15,29 +16,44 @@ import {
   itemInfo,
   type Player,
   playersHere,
-  role,
   seconds,
   switches,
   take,
 } from '../kit';
+import { writeTo } from '../mail';
 import { dotAt } from '../notices';
 import { crowdIn, NO_GUILD } from '../people/crowd';
 import { isName } from '../people/names';
 import { neighboursOf } from '../people/neighbours';
 import { dotsOf } from './dots';
-import { awayFor, guildOf, mayLead, mostMembers, otherGuilds, ownPost, Post } from './guild';
+import {
+  awayFor,
+  type Guild,
+  guildOf,
+  guilds,
+  madeUpMates,
+  mayLead,
+  mostMembers,
+  otherGuilds,
+  ownPost,
+  Post,
+  playersIn,
+} from './guild';
 import {
   appoint,
   become,
+  dismiss,
   found,
   grow,
   infoOf,
   join,
   leave,
+  logOf,
   personOf,
   record,
   sendGuild,
   signing,
+  tellGuild,
   tellMembers,
   untilSignIn,
 } from './membership';
@@ -63,13 +79,25 @@ export const guild = switches('guild', {
 });
 
 function ask(player: Player) {
-  const { uuid, members, applicants } = guildOf(player);
+  const mine = guildOf(player);
+  const { uuid, members, applicants } = mine;
   const known = [...members.map((one) => one.uuid), ...applicants];
   const others = [...neighboursOf(player).map(({ role }) => role.uuid), ...crowdIn(NO_GUILD)];
   const next = others.find((one) => !known.includes(one));
-  if (!uuid || !next) return;
+  if (!uuid || !next || isFull(mine)) return;
   applicants.push(next);
-  if (ownPost(player) < Post.MEMBER) player.send.GC_UNION_APPLY_JOIN();
+  tellOfficers(player);
+}
+
+/** Who lets others in, if he really plays. */
+function leaderOf(guild?: Guild) {
+  const leader = guild?.members.find(({ post }) => post === Post.LEADER);
+  return leader && knownPlayer(leader.uuid);
+}
+
+/** Somebody wants to be let in. */
+function tellOfficers(player: Player) {
+  for (const one of playersIn(player)) if (ownPost(one) < Post.MEMBER) one.send.GC_UNION_APPLY_JOIN();
 }
 
 function missLeader(player: Player) {
@@ -80,9 +108,8 @@ function missLeader(player: Player) {
 }
 
 function raise(player: Player) {
-  const mine = guildOf(player);
-  grow(player, infoOf(mine).maxExp);
-  player.send.GC_UNION_CHANGE_MSG({ union: infoOf(mine) });
+  grow(player, infoOf(guildOf(player)).maxExp);
+  tellGuild(player);
 }
 
 dotAt(System.GUILD, (player) => {
@@ -94,26 +121,32 @@ dotAt(System.GUILD, (player) => {
 
 /** Others do as the player does. */
 function followSignIn(player: Player) {
-  const mine = guildOf(player);
-  const friend = mine.members.find(({ uuid, left }) => uuid !== player.account && !left);
-  if (!mine.uuid || !friend) return;
-  record(player, '{1}完成了签到', personOf(player, friend.uuid).name);
+  const friend = madeUpMates(player).find(({ left }) => !left);
+  if (!friend) return;
+  record(player, '{1}完成了签到', friend.uuid);
   grow(player, SIGN_IN.exp);
-  player.send.GC_UNION_CHANGE_MSG({ union: infoOf(mine) });
+  tellGuild(player);
 }
 
+const isFull = (guild: Guild) => guild.members.length >= mostMembers(guild);
 const isNameTaken = (player: Player, name: string) => otherGuilds(player).some((one) => one.name === name);
 
 function answerApplicant(player: Player, uuid: string, isAccepted: boolean) {
   const mine = guildOf(player);
   if (!mine.applicants.includes(uuid)) return player.refuse('对方已加入其他公会');
-  if (isAccepted && mine.members.length >= mostMembers(mine)) return player.refuse('公会人数已满');
+  if (isAccepted && isFull(mine)) return player.refuse('公会人数已满');
   mine.applicants = mine.applicants.filter((one) => one !== uuid);
-  if (isAccepted) {
+  const other = knownPlayer(uuid);
+  if (isAccepted && other) {
+    if (guildOf(other).uuid) player.refuse('对方已加入其他公会');
+    else join(other, mine.uuid);
+  } else if (isAccepted) {
     mine.members.push({ uuid, post: Post.MEMBER, left: 0 });
-    record(player, '{1}加入了公会', personOf(player, uuid).name);
+    record(player, '{1}加入了公会', uuid);
     tellMembers(player);
   }
+  // There is no room for the others, who look elsewhere.
+  if (isFull(mine)) mine.applicants = [];
   sendApplicants(player);
 }
 
@@ -142,6 +175,17 @@ answer({
       player.refuse('你已经有公会了');
       return;
     }
+    const guild = guilds().all.find((one) => one.uuid === uuid);
+    if (guild && isFull(guild)) {
+      player.refuse('公会人数已满');
+      return;
+    }
+    const leader = leaderOf(guild);
+    if (guild && leader) {
+      if (!guild.applicants.includes(player.account)) guild.applicants.push(player.account);
+      tellOfficers(leader);
+      return;
+    }
     after(ANSWER_AFTER, () => {
       if (!guildOf(player).uuid) join(player, uuid);
     });
@@ -158,7 +202,7 @@ answer({
     signing(player).hasSigned = true;
     grow(player, SIGN_IN.exp);
     give(player, { [ITEM_UNION_COIN]: SIGN_IN.coins });
-    record(player, '{1}完成了签到', role(player).name);
+    record(player, '{1}完成了签到');
     deed(player, Deed.GUILD_SIGN_IN);
     player.send.GC_UNION_SIGN_IN({
       union: infoOf(mine),
@@ -167,18 +211,20 @@ answer({
     });
     after(ANSWER_AFTER, () => followSignIn(player));
   },
-  CG_UNION_GET_LOG: (player) =>
-    player.send.GC_UNION_GET_LOG({ logs: guildOf(player).log.map((logMsg) => ({ logMsg })) }),
+  CG_UNION_GET_LOG: (player) => player.send.GC_UNION_GET_LOG({ logs: logOf(player) }),
   CG_UNION_LEAVE(player) {
     if (ownPost(player) === Post.LEADER) player.refuse('会长不能退出公会');
-    else leave(player);
+    else {
+      record(player, '{1}离开了公会');
+      leave(player);
+    }
   },
   CG_UNION_IMPEACH(player) {
     const leader = guildOf(player).members.find(({ post }) => post === Post.LEADER);
     const isAbsent = !!leader && awayFor(leader) > LONGEST_ABSENCE;
     if (!isAbsent) player.refuse('会长并未离开');
     else if (take(player, { [ITEM_ZUANSHI]: PRICES.impeachment })) {
-      record(player, '{1}成为了新的会长', role(player).name);
+      record(player, '{1}成为了新的会长');
       appoint(player, player.account, Post.LEADER);
     }
   },
@@ -202,22 +248,23 @@ answer({
     // Somebody has read it.
     after(ANSWER_AFTER, () => ask(player));
   },
-  CG_UNION_MAIL(player) {
-    if (mayLead(player)) player.send.GC_UNION_MAIL({ result: 1 });
+  CG_UNION_MAIL(player, content) {
+    if (!mayLead(player)) return;
+    for (const one of playersIn(player)) if (one !== player) writeTo(player, one, content);
+    player.send.GC_UNION_MAIL({ result: 1 });
   },
   CG_UNION_CHANGE_NAME(player, name) {
     if (!mayLead(player)) return;
     if (!isName(name) || isNameTaken(player, name)) player.refuse('这个名字不能使用');
     else if (take(player, { [ITEM_ZUANSHI]: PRICES.name })) {
-      const mine = guildOf(player);
-      mine.name = name;
-      player.send.GC_UNION_CHANGE_MSG({ union: infoOf(mine) });
+      guildOf(player).name = name;
+      tellGuild(player);
     }
   },
   CG_UNION_CHANGE_MSG(player, notice, flag) {
     if (!mayLead(player)) return;
-    const mine = Object.assign(guildOf(player), { notice, flag });
-    player.send.GC_UNION_CHANGE_MSG({ union: infoOf(mine) });
+    Object.assign(guildOf(player), { notice, flag });
+    tellGuild(player);
   },
   CG_UNION_MEMBER_MAN(player, operation, uuid) {
     const mine = guildOf(player);
@@ -227,18 +274,19 @@ answer({
       player.refuse('你没有这个权限');
       return;
     }
-    const { name } = personOf(player, uuid);
     if (operation === Operation.EXPEL) {
+      const other = knownPlayer(uuid);
+      if (other) leave(other);
       mine.members = mine.members.filter((one) => one !== member);
-      record(player, '{1}离开了公会', name);
+      record(player, '{1}离开了公会', uuid);
       tellMembers(player);
     } else if (operation === Operation.LEAD) {
-      record(player, '{1}成为了新的会长', name);
+      record(player, '{1}成为了新的会长', uuid);
       appoint(player, uuid, Post.LEADER);
     } else appoint(player, uuid, member.post === Post.OFFICER ? Post.MEMBER : Post.OFFICER);
   },
   CG_UNION_DISMISS(player) {
-    if (mayLead(player, Post.LEADER)) leave(player);
+    if (mayLead(player, Post.LEADER)) dismiss(player);
   },
 });
 

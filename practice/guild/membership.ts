@@ -1,6 +1,7 @@
 // How players come into a guild and out of it, and what its members hear of that.
 import { quoted } from '../../src/net/quoted';
 import type { RoleBaseInfo, UnionInfo, UnionMemberInfo } from '../../src/net/records';
+import { knownPlayer } from '../frame/server';
 import { filled } from '../items/template';
 import { day, type Given, type Player, seconds } from '../kit';
 import { crowdIn, NO_GUILD } from '../people/crowd';
@@ -12,17 +13,22 @@ import {
   expMaxOf,
   type Guild,
   guildOf,
+  guilds,
   type Member,
   mostMembers,
   type OtherGuild,
   otherGuilds,
   ownPost,
   Post,
+  playersIn,
+  quit,
+  settle,
 } from './guild';
 
 const MOST_LINES = 30;
 /** So many come along with a founder, and so many want to. */
 const FRIENDS = { members: 19, applicants: 3 };
+const FIRST_IDENTITY = 60_888;
 /** Nobody who practises waits for a guild to grow. */
 const FOUNDED_LEVEL = 20;
 
@@ -69,55 +75,66 @@ export function sendGuild(player: Player) {
   } else player.send.GC_UNION_RECOMMEND({ type: 1, unions: otherGuilds(player).map(infoOf) });
 }
 
-export const tellMembers = (player: Player) =>
-  player.send.GC_UNION_AGREE_JOIN_UPDATE_MEMBER({ members: membersOf(player) });
-
-/** `record(player, '{1}加入了公会', name)`: the newest line stands first. */
-export function record(player: Player, line: string, name: string) {
-  const { log } = guildOf(player);
-  log.unshift(filled(line, quoted(name)));
-  log.splice(MOST_LINES);
+/** Whoever else plays in the guild hears it as well. */
+export function tellMembers(player: Player) {
+  for (const one of playersIn(player)) one.send.GC_UNION_AGREE_JOIN_UPDATE_MEMBER({ members: membersOf(one) });
+}
+export function tellGuild(player: Player) {
+  for (const one of playersIn(player)) one.send.GC_UNION_CHANGE_MSG({ union: infoOf(guildOf(player)) });
 }
 
-function enter(player: Player, guild: Partial<Guild>) {
-  const { account } = player;
-  const { name } = baseOf(player);
-  Object.assign(guildOf(player), { applicants: [], log: [], notice: '', ...guild });
-  record(player, guild.uuid === account ? '{1}创建了公会' : '{1}加入了公会', name ?? '');
-  player.send.GC_UNION_MSG({ unionIdentity: guild.identity, unionName: guild.name });
+/** `record(player, '{1}加入了公会', uuid)` */
+export function record(player: Player, line: string, uuid = player.account) {
+  const { log } = guildOf(player);
+  log.unshift({ line, uuid });
+  log.splice(MOST_LINES);
+}
+export const logOf = (player: Player) =>
+  guildOf(player).log.map((one) => ({
+    logMsg: typeof one === 'string' ? one : filled(one.line, quoted(personOf(player, one.uuid).name)),
+  }));
+
+function enter(player: Player, guild: Partial<Guild> & { uuid: string }, line: string, post?: number) {
+  settle(player, guild, post);
+  const { identity, name, applicants } = guildOf(player);
+  guildOf(player).applicants = applicants.filter((uuid) => uuid !== player.account);
+  record(player, line);
+  player.send.GC_UNION_MSG({ unionIdentity: identity, unionName: name });
 }
 
 /** Some come along with whoever founds a guild. */
 export function found(player: Player, name: string, flag: number, notice: string) {
-  const friends = crowdIn(NO_GUILD)
+  const members = crowdIn(NO_GUILD)
     .slice(0, FRIENDS.members)
     .map((uuid, i): Member => ({ uuid, post: Post.MEMBER, left: i % 2 ? seconds() - i * i * 1000 : 0 }));
   const applicants = neighboursOf(player)
     .slice(0, FRIENDS.applicants)
     .map(({ role }) => role.uuid);
-  enter(player, {
-    uuid: player.account,
-    identity: '60888',
-    name,
-    flag,
-    notice,
-    lv: FOUNDED_LEVEL,
-    exp: 0,
-    members: [{ uuid: player.account, post: Post.LEADER, left: 0 }, ...friends],
-    applicants,
-  });
+  const number = guilds().founded++;
+  const guild = { uuid: `founded${number}`, identity: String(FIRST_IDENTITY + number), name, flag, notice };
+  enter(player, { ...guild, lv: FOUNDED_LEVEL, members, applicants }, '{1}创建了公会', Post.LEADER);
 }
 
 export function join(player: Player, uuid: string) {
   const guild = otherGuilds(player).find((one) => one.uuid === uuid);
   if (!guild) return;
-  enter(player, { ...guild, members: [...guild.members, { uuid: player.account, post: Post.MEMBER, left: 0 }] });
+  enter(player, guild, '{1}加入了公会');
+  tellMembers(player);
   player.send.GC_BROADCAST({ content: filled('你已加入{1}', quoted(guild.name)) });
 }
 
 export function leave(player: Player) {
-  Object.assign(guildOf(player), { uuid: '', identity: '', name: '', members: [], applicants: [] });
+  const [other] = playersIn(player).filter((one) => one !== player);
+  quit(player);
   player.send.GC_UNION_LEAVE();
+  if (other) tellMembers(other);
+}
+
+/** It is no more, for all who play in it. */
+export function dismiss(player: Player) {
+  const { uuid } = guildOf(player);
+  for (const one of playersIn(player)) leave(one);
+  guilds().all = guilds().all.filter((one) => one.uuid !== uuid);
 }
 
 /** There is one leader: whoever was it before becomes a member. */
@@ -133,7 +150,8 @@ export function appoint(player: Player, uuid: string, post: number) {
 /** Puts the player into a guild with that post, whatever has been. */
 export function become(player: Player, post: number) {
   const guild = guildOf(player);
-  if (!guild.uuid) join(player, otherGuilds(player)[0].uuid);
+  const isFree = ({ members }: OtherGuild) => !members.some(({ uuid }) => knownPlayer(uuid));
+  if (!guild.uuid) join(player, otherGuilds(player).find(isFree)!.uuid);
   const isLeaderless = ownPost(player) === Post.LEADER && post !== Post.LEADER;
   appoint(player, player.account, post);
   const [heir] = guildOf(player).members.filter(({ uuid }) => uuid !== player.account);

@@ -21,7 +21,7 @@ import {
 } from '../kit';
 import { listOf } from '../role';
 import { guildDot } from './dots';
-import { answerMembers, guildOf } from './guild';
+import { answerMembers, guildOf, ofGuild, playerIn } from './guild';
 import { grow, personOf } from './membership';
 
 const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI } = ItemConst;
@@ -40,13 +40,22 @@ interface Order {
   end: number;
 }
 
-const workshop = state('workshop', () => ({
-  lv: 2,
-  donations: 1_300_000,
-  own: 0,
-  nextOrders: 0,
-  orders: [] as Order[],
-}));
+interface Level {
+  lv: number;
+  donations: number;
+}
+interface Work extends Partial<Level> {
+  /** What the player has given. */
+  own: number;
+  nextOrders: number;
+  orders: Order[];
+}
+const workshop = state('workshop', (): Work => ({ own: 0, nextOrders: 0, orders: [] }));
+const level = ofGuild('workshop', (player): Level => {
+  // Older files keep it with each member.
+  const { lv = 2, donations = 1_300_000 } = workshop(player);
+  return { lv, donations };
+});
 
 const hoursOf = ({ star }: Order) => star + 1;
 const isDone = ({ end }: Order) => end > 0 && end <= seconds();
@@ -75,19 +84,19 @@ const levelOf = (lv: number, donations: number): Given<UnionMillLevelInfo> => ({
 });
 
 function donorsOf(player: Player) {
-  const { own } = workshop(player);
   return guildOf(player)
-    .members.map(({ uuid, post }, i) => ({
-      roleBase: personOf(player, uuid),
-      donations: uuid === player.account ? own : ((i * 7) % 11) * DONATION,
-      post,
-    }))
+    .members.map(({ uuid, post }, i) => {
+      const donor = playerIn(player, uuid);
+      const donations = donor ? workshop(donor).own : ((i * 7) % 11) * DONATION;
+      return { roleBase: personOf(player, uuid), donations, post };
+    })
     .filter(({ donations }) => donations > 0)
     .sort((a, b) => b.donations - a.donations);
 }
 
 function sendWorkshop(player: Player) {
-  const { lv, donations, nextOrders, orders } = workshop(player);
+  const { nextOrders, orders } = workshop(player);
+  const { lv, donations } = level(player);
   const next = lv < HIGHEST ? [levelOf(lv + 1, 0)] : [];
   player.send.GC_UNION_MILL_QUERY({
     tasks: orders.map((order) => orderOf(order, lv)),
@@ -117,9 +126,8 @@ switches('workshop', {
 });
 
 function withOrder(player: Player, id: number, run: (order: Order, lv: number) => void) {
-  const { orders, lv } = workshop(player);
-  const order = orders.find((one) => one.id === id);
-  if (order) run(order, lv);
+  const order = workshop(player).orders.find((one) => one.id === id);
+  if (order) run(order, level(player).lv);
   else player.refuse('订单已不存在');
 }
 
@@ -127,7 +135,7 @@ function withOrder(player: Player, id: number, run: (order: Order, lv: number) =
 function submit(player: Player, done: readonly Order[]) {
   if (!done.length) return;
   const mine = workshop(player);
-  const gains = total(done.map((order) => gainsOf(order, mine.lv)));
+  const gains = total(done.map((order) => gainsOf(order, level(player).lv)));
   mine.orders = mine.orders.filter((order) => !done.includes(order));
   give(player, gains);
   deed(player, Deed.GUILD_ORDER, done.length);
@@ -139,7 +147,8 @@ answerMembers({
   CG_UNION_MILL_TASK_GET(player) {
     const mine = workshop(player);
     if (mine.nextOrders > seconds()) return player.refuse('还没有新的订单');
-    const { taskCnt = 0 } = levelOf(mine.lv, 0);
+    const { lv } = level(player);
+    const { taskCnt = 0 } = levelOf(lv, 0);
     submit(player, mine.orders.filter(isDone));
     mine.nextOrders = seconds() + BETWEEN_ORDERS;
     // Whoever is at work on an order goes on with it.
@@ -147,7 +156,7 @@ answerMembers({
     const ids = Array.from({ length: begun.length + taskCnt }, (_, i) => i + 1);
     const free = ids.filter((id) => !begun.some((order) => order.id === id));
     mine.orders = [...begun, ...grades.slice(0, taskCnt).map((star, i) => ({ id: free[i], star, end: 0 }))];
-    player.send.GC_UNION_MILL_TASK_GET({ tasks: mine.orders.map((order) => orderOf(order, mine.lv)) });
+    player.send.GC_UNION_MILL_TASK_GET({ tasks: mine.orders.map((order) => orderOf(order, lv)) });
   },
   CG_UNION_TASK_START: (player, id) =>
     withOrder(player, id, (order, lv) => {
@@ -171,13 +180,13 @@ answerMembers({
       submit(player, [order]);
     }),
   CG_UNION_MILL_DONATE(player, count) {
-    const mine = workshop(player);
+    const mine = level(player);
     const times = count === 10 ? 10 : 1;
     if (countOf(player, ITEM_GOLD) < times * DONATION || !take(player, { [ITEM_GOLD]: times * DONATION })) {
       player.send.GC_UNION_MILL_DONATE({ result: 0 });
       return;
     }
-    mine.own += times * DONATION;
+    workshop(player).own += times * DONATION;
     mine.donations += times * DONATION;
     deed(player, Deed.GUILD_DONATION, times);
     for (let need = levelOf(mine.lv, 0).needDonate!; need && mine.donations >= need; ) {

@@ -3,7 +3,8 @@ import { Combat } from '../../src/data/Combat';
 import type { Team } from '../fight';
 import { isChosen } from '../fight/lineups';
 import { seedOf } from '../frame/random';
-import { guildOf, guildsAtWar, ownPost, Post } from '../guild/guild';
+import { decided } from '../guild/decided';
+import { guildOf, guildsAtWar, madeUpMates, ownPost, Post, playerIn } from '../guild/guild';
 import type { Player } from '../kit';
 import { armiesAt } from '../people/armies';
 import { battle } from './season';
@@ -22,34 +23,33 @@ interface Chosen {
 }
 
 /** In the order in which they fight. Where the player is no officer, others have done it. */
-const kept = battle.state('guildBattleTeams', (player) => ({ guild: guildOf(player).uuid, chosen: begin(player) }));
-const begin = (player: Player) =>
-  ready(player)
-    .filter((uuid) => uuid !== player.account)
+const chosen = decided('guildBattleTeams', battle, (player) =>
+  madeUpMates(player)
     .slice(0, ownPost(player) === Post.MEMBER ? MOST - 1 : EAGER)
-    .map((uuid, i): Chosen => ({ uuid, isHidden: ownPost(player) === Post.MEMBER && i % 6 === 2 }));
+    .map(({ uuid }, i): Chosen => ({ uuid, isHidden: ownPost(player) === Post.MEMBER && i % 6 === 2 })),
+);
 
 /** Members who have said with whom they fight. */
 function ready(player: Player) {
   const all = guildOf(player).members.map(({ uuid }) => uuid);
-  return all.filter((uuid) => uuid !== player.account || isChosen(player, Combat.GUILD_BATTLE));
+  return all.filter((uuid) => {
+    const member = playerIn(player, uuid);
+    return !member || isChosen(member, Combat.GUILD_BATTLE);
+  });
 }
 
 export function chosenOf(player: Player): readonly Chosen[] {
-  const mine = kept(player);
-  const { uuid } = guildOf(player);
-  if (mine.guild !== uuid) Object.assign(mine, { guild: uuid, chosen: begin(player) });
   const here = ready(player);
-  mine.chosen = mine.chosen.filter((one) => here.includes(one.uuid));
-  const isMissing = here.includes(player.account) && !mine.chosen.some((one) => one.uuid === player.account);
+  const fighting = chosen(player).filter((one) => here.includes(one.uuid));
+  const isMissing = here.includes(player.account) && !fighting.some((one) => one.uuid === player.account);
+  if (!isMissing || ownPost(player) !== Post.MEMBER) return fighting;
   // Officers are glad about everybody who comes.
-  if (isMissing && ownPost(player) === Post.MEMBER) mine.chosen.push({ uuid: player.account, isHidden: false });
-  return mine.chosen;
+  fighting.push({ uuid: player.account, isHidden: false });
+  choose(player, fighting);
+  return fighting;
 }
 
-export const choose = (player: Player, chosen: readonly Chosen[]) => {
-  kept(player).chosen = [...chosen];
-};
+export const choose = (player: Player, now: readonly Chosen[]) => chosen.decide(player, [...now]);
 
 /** Everybody who can fight: first those who do. */
 export function allTeams(player: Player) {

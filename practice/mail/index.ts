@@ -188,6 +188,10 @@ const sendDailyGift = (player: Player) =>
 const hearFrom = (player: Player, who: Neighbour, words?: string) =>
   arrive(player, (uuid) => letterFrom(player, who, uuid, seconds(), words));
 
+/** From one who really plays to another. */
+export const writeTo = (player: Player, other: Player, words: string) =>
+  hearFrom(other, personAt(other, player.account)!, words);
+
 const hearFromFirst = (player: Player) => hearFrom(player, neighboursOf(player)[0]);
 
 function sendFolder(player: Player, folder: number) {
@@ -252,7 +256,7 @@ answer({
     if (!who) return player.refuse('没有这名玩家');
     player.send.GC_MAIL_SEND();
     const other = playerAt(player, identity);
-    if (other) return hearFrom(other, personAt(other, player.account)!, content);
+    if (other) return writeTo(player, other, content);
     const words = writtenTo(player, ['来信收到！', 'Thanks for your letter!']);
     after(ANSWER_AFTER, () => hearFrom(player, who, `${words}\n> ${content}`));
   },

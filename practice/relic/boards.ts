@@ -1,5 +1,6 @@
 // Who has done most in the relic this week, in the player's guild and among all.
 import { BillboardType } from '../../src/data/billboard';
+import { knownPlayer } from '../frame/server';
 import { guildOf } from '../guild/guild';
 import { type Player, week } from '../kit';
 import { crowdOf, serverOf } from '../people/crowd';
@@ -18,7 +19,11 @@ const done = (place: number, of: number, what: keyof Deeds) =>
 const boardOf = (among: (player: Player) => readonly string[], what: keyof Deeds) => ({
   of(player: Player) {
     const others = among(player).filter((uuid) => uuid !== player.account);
-    const scores = others.map((uuid, i) => ({ uuid, value: done(i, others.length, what) }));
+    const scores = others.map((uuid, i) => {
+      const other = knownPlayer(uuid);
+      if (!other) return { uuid, value: done(i, others.length, what) };
+      return { uuid, value: week.isPast(other) ? 0 : board(other)[what] };
+    });
     return ranked(player, scores, board(player)[what]);
   },
   more: (_: Player, { uuid }: Place) => ({ svrName: serverOf(uuid) }),

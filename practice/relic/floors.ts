@@ -1,5 +1,4 @@
 // What a floor of the relic is made of. It is another one each day.
-import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
 import { RelicCell, relicPlaces } from '../../src/data/RelicCell';
@@ -53,12 +52,10 @@ const lying = (floor: number, dice: Dice): Goods =>
     [{ [ITEM_GOLD]: 30_000 * floor }, { [ITEM_YINGHUN]: 2000 * floor }, { [ITEM_JINJIEGUO]: 30 * floor }],
     dice,
   );
-const inChest = (floor: number, dice: Dice): Goods => ({
+const inChest = (floor: number): Goods => ({
   [ITEM_HUFU_COIN]: 30 * floor,
-  ...pick<Goods>(
-    [{ [ITEM_ZUANSHI]: 30 * floor }, { [iconOf('box', 20)]: floor }, { [ITEM_UNION_COIN]: 80 * floor }],
-    dice,
-  ),
+  [ITEM_ZUANSHI]: 15 * floor,
+  [ITEM_UNION_COIN]: 40 * floor,
 });
 export const forMonsters = (floor: number): Goods => ({ [ITEM_HUFU_COIN]: 10 * floor, [ITEM_GOLD]: 8000 * floor });
 export const forStatue = (floor: number): Goods => ({ [ITEM_HUFU_COIN]: 25 * floor, [ITEM_UNION_COIN]: 40 * floor });
@@ -90,7 +87,7 @@ export function layFloor(floor: number, dice: Dice, guards: (status: RelicCell) 
     if (id === door) return { id, status: DOOR, isFar: true };
     if (id === statue) return { id, status: statueKind, isFar: true, team: guards(statueKind) };
     const hidden = others.pop()!;
-    const goods = hidden === ITEM ? lying(floor, dice) : hidden === LOCKED_CHEST ? inChest(floor, dice) : undefined;
+    const goods = hidden === ITEM ? lying(floor, dice) : hidden === LOCKED_CHEST ? inChest(floor) : undefined;
     const isHeld = hidden === MONSTER || hidden === WEAK_GUARDS;
     return { id, status: DARK, hidden, goods, team: isHeld ? guards(hidden) : undefined };
   });

@@ -2,17 +2,18 @@
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import type { HeroBriefInfo, RoleBaseInfo } from '../../src/net/records';
+import type { HeroBriefInfo } from '../../src/net/records';
+import { Channel, say } from '../chat/say';
 import type { Member } from '../fight';
 import { battles } from '../fight/kinds';
 import { placesOf } from '../fight/lineups';
 import { seedOf } from '../frame/random';
-import { answerMembers, guildOf } from '../guild/guild';
+import { answerMembers, guildOf, madeUpMates } from '../guild/guild';
 import { personOf as memberOf } from '../guild/membership';
 import { heroAt, personOf } from '../heroes';
 import { day, type Given, type Goods, give, type Player, seconds } from '../kit';
 import { personAt } from '../people/neighbours';
-import { baseOf, listOf } from '../role';
+import { listOf } from '../role';
 import { board } from './boards';
 import { type Condition, conditionsOf, meets } from './conditions';
 import { guardsFor, guardsNamed, run, seenAs } from './run';
@@ -31,8 +32,6 @@ const today = day.state('relicHelp', () => ({
   fights: 0,
   /** Who was helped. */
   helped: [] as string[],
-  /** Heroes who were lent, by their places in the hero bag. */
-  lent: [] as number[],
 }));
 
 /** Names that are alike have little else in common. */
@@ -45,6 +44,12 @@ const wishOf = (uuid: string): Condition => conditionsOf(fateOf(uuid))[1 + (fate
 function guardsOf(player: Player, uuid: string): Member[] {
   const own = placesOf(player, Combat.RELIC_MONSTER)[0].flatMap((index) => heroAt(player, index) ?? []);
   return guardsFor(own, fateOf(uuid), GUARDS, SHARE);
+}
+
+interface Asked {
+  kind: number;
+  gridId: number;
+  hero?: Partial<Condition> & { lv?: number };
 }
 
 /** What a request is about, as clients read it. */
@@ -61,8 +66,7 @@ const aboutHero = ({ id, lv, star, camp, type, index }: Partial<Condition> & Pic
 
 /** The first members of a guild want something every day. */
 const asking = (player: Player) =>
-  guildOf(player)
-    .members.filter(({ uuid }) => uuid !== player.account)
+  madeUpMates(player)
     .slice(0, ASKING)
     .map((member, i) => ({ ...member, type: i % 2 ? Request.HEROES : Request.GUARDS, layer: 1 + (i % 3) }))
     .filter(({ uuid }) => !today(player).helped.includes(uuid));
@@ -85,15 +89,10 @@ function sendRequests(player: Player) {
   });
 }
 
-const GUILD_CHANNEL = 4;
 const CARD = 7;
 
 /** A line in the chat of the guild, for others to help. */
-function tellRequest(
-  player: Player,
-  roleBase: Given<RoleBaseInfo>,
-  { kind, gridId, hero = {} }: { kind: number; gridId: number; hero?: Partial<Condition> & { lv?: number } },
-) {
+function wordsOf(uuid: string, { kind, gridId, hero = {} }: Asked) {
   const isFight = kind === Request.GUARDS;
   const support = {
     gridType: 1,
@@ -103,18 +102,18 @@ function tellRequest(
     status: 0,
   };
   const desc = isFight ? '遗迹守卫太强了，谁来帮帮我？' : '雕像想见的武将，谁能借我一位？';
-  const msg = JSON.stringify({ desc, supportType: kind, gridId, uuid: roleBase.uuid, support });
-  player.send.GC_CHAT({ message: { msg_type: GUILD_CHANNEL, msg, isJson: CARD, roleBase, sendTime: seconds() } });
+  return JSON.stringify({ desc, supportType: kind, gridId, uuid, support });
 }
-export const postRequest = (player: Player, request: Parameters<typeof tellRequest>[2]) =>
-  tellRequest(player, baseOf(player), request);
+export const postRequest = (player: Player, asked: Asked) =>
+  say(player, Channel.GUILD, wordsOf(player.account, asked), { isJson: CARD });
 
 /** A member has got stuck as well. */
 export function hearRequest(player: Player) {
   const [one] = asking(player);
   if (!one) return;
-  const request = { kind: one.type, gridId: placeOf(one.uuid), hero: heroOf(player, one) };
-  tellRequest(player, memberOf(player, one.uuid), request);
+  const msg = wordsOf(one.uuid, { kind: one.type, gridId: placeOf(one.uuid), hero: heroOf(player, one) });
+  const roleBase = memberOf(player, one.uuid);
+  player.send.GC_CHAT({ message: { msg_type: Channel.GUILD, msg, isJson: CARD, roleBase, sendTime: seconds() } });
 }
 
 /** Others can be helped once a day, and nobody helps himself. */
@@ -147,7 +146,7 @@ answerMembers({
     player.send.GC_UNION_TERR_RELIC_HELP_SJ_QUERY({
       condition: wishOf(uuid),
       rewards: listOf(forHelp),
-      submitted: today(player).lent.flatMap((bagIndex) => {
+      submitted: run(player).shown.flatMap((bagIndex) => {
         const hero = heroAt(player, bagIndex);
         return hero ? [{ bagIndex, id: hero.id }] : [];
       }),
@@ -155,12 +154,12 @@ answerMembers({
   },
   CG_UNION_TERR_RELIC_HELP_SJ_SUBMIT(player, uuid, _gridId, _slot, bagIndex) {
     if (!canHelp(player, uuid)) return;
-    const { lent } = today(player);
-    if (lent.includes(bagIndex) || !meets(heroAt(player, bagIndex), wishOf(uuid))) {
+    const { shown } = run(player);
+    if (shown.includes(bagIndex) || !meets(heroAt(player, bagIndex), wishOf(uuid))) {
       player.refuse('该武将不符合条件');
       return;
     }
-    lent.push(bagIndex);
+    shown.push(bagIndex);
     helped(player, uuid);
     player.send.GC_UNION_TERR_RELIC_REWARD_TIPS({ kind: 2, items: listOf(forHelp) });
   },

@@ -41,6 +41,8 @@ export const run = relic.state('relic', () => ({
   floor: 1,
   cells: [] as Cell[],
   isDone: false,
+  /** Heroes who were shown to a statue, the player's or a member's, by their places in the hero bag. */
+  shown: [] as number[],
   /** Members who have fought beside the player. */
   called: [] as string[],
   stamina: MOST,

@@ -28,8 +28,6 @@ const statues = relic.state('relicStatues', (player) => ({
   seed: player.seed(),
   conditions: [] as Condition[],
   helpers: 0,
-  /** Who has been shown today, by the places in the hero bag. */
-  shown: [] as number[],
 }));
 
 function statueOf(player: Player) {
@@ -66,7 +64,8 @@ const sendGuards = (player: Player, id: number) =>
   });
 
 function sendWishes(player: Player) {
-  const { conditions, shown } = statueOf(player);
+  const { conditions } = statueOf(player);
+  const { shown } = run(player);
   player.send.GC_UNION_TERR_RELIC_SJ_QUERY({
     conditions,
     rewards: listOf(forStatue(run(player).floor)),
@@ -120,7 +119,8 @@ answerMembers({
   },
   CG_UNION_TERR_RELIC_SJ_SUBMIT(player, id, slot, bagIndex) {
     if (!statueAt(player, id, RelicCell.HERO_STATUE)) return;
-    const { conditions, shown } = statueOf(player);
+    const { conditions } = statueOf(player);
+    const { shown } = run(player);
     const condition = conditions.find(({ index }) => index === slot);
     const hero = heroAt(player, bagIndex);
     const isTaken =
@@ -136,7 +136,8 @@ answerMembers({
   },
   CG_UNION_TERR_RELIC_SJ_CONFIRM(player, id) {
     if (!statueAt(player, id, RelicCell.HERO_STATUE)) return;
-    const { conditions, shown } = statueOf(player);
+    const { conditions } = statueOf(player);
+    const { shown } = run(player);
     if (conditions.some(({ status }) => status === Filled.NOT)) {
       player.refuse('武将尚未集齐');
       return;

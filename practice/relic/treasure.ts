@@ -1,7 +1,7 @@
 // What the whole guild has earned by exploring, and will fight for.
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
-import { answerMembers, guildOf } from '../guild/guild';
+import { answerMembers, madeUpMates, playersIn } from '../guild/guild';
 import type { Goods, Player } from '../kit';
 import { listOf } from '../role';
 import { isExplored, relic, run } from './run';
@@ -24,9 +24,12 @@ const nodesOf = (star: number) => chestsOf(star).map((goods) => ({ node: listOf(
 function energyOf(player: Player) {
   const { left, lasts } = relic(player);
   const passed = isExplored(player) ? 1 - left / lasts : 1;
-  const { floor, isDone } = run(player);
-  const others = Math.max(0, guildOf(player).members.length - 1);
-  return Math.floor(others * CAREFUL * passed) + Number(floor > 1 || isDone);
+  const explorers = playersIn(player).filter((one) => {
+    if (one !== player && relic.isPast(one)) return false;
+    const { floor, isDone } = run(one);
+    return floor > 1 || isDone;
+  });
+  return Math.floor(madeUpMates(player).length * CAREFUL * passed) + explorers.length;
 }
 const starsIn = (energy: number) => Math.min(STARS, Math.floor(energy / PER_STAR));
 export const starsOf = (player: Player) => starsIn(energyOf(player));

@@ -3,7 +3,8 @@ import { Combat } from '../../src/data/Combat';
 import { fight, type Order, type Team } from '../fight';
 import { Field } from '../fight/fields';
 import { seedOf } from '../frame/random';
-import { guildOf, guildsAtWar, type OtherGuild } from '../guild/guild';
+import { decided } from '../guild/decided';
+import { guildOf, guildsAtWar, type OtherGuild, playersIn } from '../guild/guild';
 import { Deed, deed, type Player } from '../kit';
 import { armiesAt } from '../people/armies';
 import { Phase, relic } from '../relic/run';
@@ -34,11 +35,9 @@ export interface Road {
   duels: readonly Duel[];
 }
 
-const kept = relic.state('territoryWar', (player) => {
+const kept = decided('territoryWar', relic, (player) => {
   const others = guildsAtWar(player).filter(({ uuid }) => uuid !== guildOf(player).uuid);
   const rival = player.oneOf(others)!;
-  const [own] = armiesAt(player, player.account, Combat.TERRITORY_WAR);
-  if (ownWay(player)) deed(player, Deed.GUILD_WAR);
   return {
     rival: rival.uuid,
     ours: roadsOf(player).map((road) => [...road]),
@@ -47,11 +46,14 @@ const kept = relic.state('territoryWar', (player) => {
       rival.members.map(({ uuid }) => uuid),
       MOST,
     ).map((road) => road.toReversed()),
-    own,
+    /** Those of real players, as they went into it. */
+    teams: Object.fromEntries(playersIn(player).map((one) => [one.account, teamAt(one, one.account)])),
   };
 });
 relic.ends((player) => {
-  if (guildOf(player).uuid) kept(player);
+  if (!guildOf(player).uuid) return;
+  kept(player);
+  if (ownWay(player)) deed(player, Deed.GUILD_WAR);
 }, Phase.EXPLORATION);
 
 export const rivalOf = (player: Player): OtherGuild =>
@@ -91,8 +93,7 @@ export function warOf(player: Player): readonly Road[] {
   const war = kept(player);
   const known = fought.get(war.ours);
   if (known) return known;
-  const teamsAt = (uuids: readonly string[]) =>
-    uuids.map((uuid) => (uuid === player.account ? war.own : teamAt(player, uuid)));
+  const teamsAt = (uuids: readonly string[]) => uuids.map((uuid) => war.teams[uuid] ?? teamAt(player, uuid));
   const roads = WAYS.map((way, i) => fightFor(way, teamsAt(war.ours[i]), teamsAt(war.theirs[i])));
   fought.set(war.ours, roads);
   return roads;
