@@ -1,11 +1,11 @@
 // Others dig, too, and they want the player's seat.
-import { HOUR } from '../../src/base/durations';
+import { HOUR, MINUTE } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
 import { fight } from '../fight';
 import { teamOf } from '../fight/lineups';
 import { connection } from '../frame/server';
 import { guildOf } from '../guild/guild';
-import { after, type Player, playersHere, role, seconds, state, switches } from '../kit';
+import { after, meanwhile, type Player, playersHere, role, seconds, switches } from '../kit';
 import { armiesAt } from '../people/armies';
 import { crowdOf } from '../people/crowd';
 import { personAt } from '../people/neighbours';
@@ -13,21 +13,41 @@ import { isMate } from './guilds';
 import { cities, Type } from './land';
 import { LogType, record } from './log';
 import { tellDots } from './rewards';
-import { isOpen, whenChanged } from './season';
+import { isOpen, lair, whenChanged } from './season';
 import { clear, freeSeats, holderAt, othersOf, own, put, type Seat, settle } from './seats';
 import { tellAll, tellCity, tellDetail, tellInfo } from './tell';
 
 const TURN = 5000;
-/** Seconds between two who come for the player's seat. */
-const PEACE = 900;
-const raids = state('lairRaids', () => ({ next: seconds() + PEACE }));
+/** Whoever has just sat down, or has been there to collect, is left in peace. */
+const PEACE = 15 * MINUTE;
+/** Somebody comes for the player's seat, be he there or not. */
+const catchUp = meanwhile('lairRaids', {
+  every: HOUR,
+  season: lair,
+  happens(player, at) {
+    const { index, since } = own(player);
+    if (!index || at < since + PEACE) return;
+    // Those who think that they can take it.
+    const near = idlers(player).filter(
+      (uuid) => !isMate(player, uuid) && Math.abs((personAt(player, uuid)?.role.lv ?? 0) - role(player).lv) < 8,
+    );
+    const uuid = player.oneOf(near);
+    if (uuid) raid(player, uuid, { at });
+  },
+});
+// Nobody digs any more.
+lair.ends((player) => {
+  catchUp(player);
+  const { zone, city } = own(player);
+  settle(player, { zone, city });
+}, 'digs');
 
 /** Those who have the map open. */
 const watching = new WeakSet<Player>();
 const living = new WeakSet<Player>();
 
 export function watch(player: Player) {
-  raidIfDue(player);
+  catchUp(player);
   watching.add(player);
   if (living.has(player)) return;
   living.add(player);
@@ -45,7 +65,8 @@ function live(player: Player) {
   after(TURN, () => live(player));
   // A line that has gone dead brings no news either.
   if (connection.silent || !isOpen(player)) return;
-  if (!raidIfDue(player)) stir(player);
+  catchUp(player);
+  stir(player);
 }
 
 /** Somebody sits down, gives up, or is driven out, most often where the player looks. */
@@ -73,22 +94,8 @@ function idlers(player: Player) {
 
 // For the player's seat
 
-function raidIfDue(player: Player) {
-  const mine = raids(player);
-  if (mine.next > seconds()) return false;
-  mine.next = seconds() + PEACE;
-  if (!own(player).index || !isOpen(player)) return false;
-  // Those who think that they can take it.
-  const near = idlers(player).filter(
-    (uuid) => !isMate(player, uuid) && Math.abs((personAt(player, uuid)?.role.lv ?? 0) - role(player).lv) < 8,
-  );
-  const uuid = player.oneOf(near);
-  if (uuid) raid(player, uuid);
-  return !!uuid;
-}
-
 /** Somebody comes for the player's seat, and whoever defends it fights. */
-function raid(player: Player, uuid: string, force = 1) {
+function raid(player: Player, uuid: string, { at = seconds(), force = 1 }) {
   const { zone, city, index } = own(player);
   const [army] = armiesAt(player, uuid, Combat.DRAGON_LAIR);
   const { isWon } = fight({
@@ -98,14 +105,14 @@ function raid(player: Player, uuid: string, force = 1) {
     type: Combat.DRAGON_LAIR_SEAT,
   });
   if (!isWon) {
-    record(player, LogType.HELD, { uuid, id: city });
+    record(player, LogType.HELD, { uuid, id: city, time: at });
     tellDots(player);
     return;
   }
   const town = player.oneOf(cities.filter(({ type }) => type === Type.TOWN))!;
-  settle(player, { zone, city: town.id });
+  settle(player, { zone, city: town.id }, 0, at);
   put(player, { zone, city, index }, uuid);
-  record(player, LogType.LOST, { uuid, id: city, newId: town.id });
+  record(player, LogType.LOST, { uuid, id: city, newId: town.id, time: at });
   tellDots(player);
   if (!watching.has(player)) return;
   player.refuse('有人夺走了你的席位，快去信息里看看是谁');
@@ -123,7 +130,7 @@ switches('lair', {
     run() {
       for (const player of playersHere()) {
         const uuid = idlers(player).find((one) => !isMate(player, one));
-        if (own(player).index && uuid) raid(player, uuid, 100);
+        if (own(player).index && uuid) raid(player, uuid, { force: 100 });
       }
     },
   },

@@ -27,9 +27,9 @@ const news: readonly number[] = [LogType.LOST, LogType.HELD];
 
 export const log = state('lairLog', () => ({ entries: [] as Entry[], hasNews: false }));
 
-export function record(player: Player, type: number, { uuid = '', id = 0, newId = 0 }: Partial<Entry>) {
+export function record(player: Player, type: number, about: Partial<Entry>) {
   const mine = log(player);
-  mine.entries = [{ type, time: seconds(), uuid, id, newId }, ...mine.entries].slice(0, MOST);
+  mine.entries = [{ type, time: seconds(), uuid: '', id: 0, newId: 0, ...about }, ...mine.entries].slice(0, MOST);
   mine.hasNews ||= news.includes(type);
 }
 

@@ -2,7 +2,7 @@
 
 import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
-import { guildOf } from '../guild/guild';
+import { madeUpMates } from '../guild/guild';
 import { type Goods, type Player, reward, seconds } from '../kit';
 import { sendGift } from '../mail';
 import { crowdOf } from '../people/crowd';
@@ -43,7 +43,7 @@ const ground = lair.state('lairSeats', (player) => ({ seats: crowded(player) }))
 export const own = lair.state('lairPlace', () => ({ zone: 1, city: cities[0].id, index: 0, since: seconds() }));
 
 function crowded(player: Player) {
-  const mates = guildOf(player).members.flatMap(({ uuid }) => (uuid === player.account ? [] : [uuid]));
+  const mates = madeUpMates(player).map(({ uuid }) => uuid);
   const others = crowdOf(1).filter((uuid) => !mates.includes(uuid));
   // The player's own people stay together, so that it is worth joining them.
   const theirs = mates
@@ -93,15 +93,15 @@ const digsIn = (player: Player) => {
   const { city, index } = own(player);
   return index > 0 || cityAt(city)?.type === Type.TOWN;
 };
-export const outputTime = (player: Player) =>
-  digsIn(player) && lair(player).phase === 'digs' ? Math.min(MOST, seconds() - own(player).since) : 0;
+export const outputTime = (player: Player, moment = seconds()) =>
+  digsIn(player) && lair(player).phase === 'digs' ? Math.min(MOST, moment - own(player).since) : 0;
 
 /** What has come together, which is the player's from now on. */
-function dig(player: Player): Goods {
+function dig(player: Player, moment = seconds()): Goods {
   const mine = own(player);
-  const goods = yieldOf(cityAt(mine.city)!.type, outputTime(player), mine.index ? bonusIn(player, mine) : 0);
+  const goods = yieldOf(cityAt(mine.city)!.type, outputTime(player, moment), mine.index ? bonusIn(player, mine) : 0);
   // Whoever looks too soon loses nothing.
-  if (Object.keys(goods).length) mine.since = seconds();
+  if (Object.keys(goods).length) mine.since = moment;
   mined(player).coins += goods[ItemConst.ITEM_LONGMAI] ?? 0;
   return goods;
 }
@@ -115,21 +115,15 @@ export function collect(player: Player) {
 }
 
 /** Somewhere else. What the old place has yielded comes by mail. */
-export function settle(player: Player, { zone, city }: Place, index = 0) {
+export function settle(player: Player, { zone, city }: Place, index = 0, moment = seconds()) {
   const mine = own(player);
-  const goods = dig(player);
+  const goods = dig(player, moment);
   if (Object.keys(goods).length) {
     sendGift(player, '龙脉收益', '您离开了原来的龙脉，这是您在那里挖到的全部收益。', goods);
   }
   if (mine.index) clear(player, mine);
-  Object.assign(mine, { zone, city, index, since: seconds() });
+  Object.assign(mine, { zone, city, index, since: moment });
   if (!index) return;
   put(player, mine, player.account);
   if (cityAt(city)?.type === Type.PALACE) mined(player).hasHeldPalace = true;
 }
-
-// Nobody digs any more.
-lair.ends((player) => {
-  const { zone, city } = own(player);
-  settle(player, { zone, city });
-}, 'digs');
