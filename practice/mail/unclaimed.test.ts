@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { DAY } from '../../src/base/durations';
+import { DAY, HOUR } from '../../src/base/durations';
 import { startServer } from '../../test/server';
 import { account } from '../battlefield/rewards';
 import { campaign } from '../battlefield/war';
@@ -30,8 +30,19 @@ test('what was earned and not taken comes by letter, once, from every place wher
   deed(player, Deed.PAYMENT, 100);
   ask('CG_WORLDWAR_QUERY');
   ask('CG_DAILYTASK_QUERY', 1);
+  pass(HOUR);
   for (let day = 0; day < 8; day++) pass(DAY);
-  const names = ['龙脉争夺', '沙场点将', '烽火战场', '战场宝库', '巅峰之战', '累计豪礼', '全民战役', '每日任务'];
+  const names = [
+    '龙脉争夺',
+    '沙场点将',
+    '烽火战场',
+    '战场宝库',
+    '巅峰之战',
+    '累计豪礼',
+    '全民战役',
+    '每日任务',
+    '在线奖励',
+  ];
   const first = letters();
   expect(Object.keys(first)).toEqual(expect.arrayContaining(names));
   for (let day = 0; day < 8; day++) pass(DAY);

@@ -1,7 +1,9 @@
 // What staying online brings: one reward after another, anew each day.
 import { HOUR } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
+import { lastSeen } from '../frame/server';
 import { answer, day, type Goods, give, greet, type Player, playersHere, seconds, switches } from '../kit';
+import { sendUnclaimed } from '../mail';
 import { listOf } from '../role';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_JINJIEGUO } = ItemConst;
@@ -38,6 +40,16 @@ function sendRewards(player: Player) {
     isAllGet: Number(taken >= gifts.length),
   });
 }
+
+day.ends((player) => {
+  const { since, taken } = stay(player);
+  const reached = gifts.filter(([minutes], i) => i >= taken && since + minutes * 60 <= lastSeen(player));
+  sendUnclaimed(
+    player,
+    '在线奖励',
+    reached.map(([, goods]) => goods),
+  );
+});
 
 switches('tasks', {
   hour: {
