@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
-import { playerOf } from '../../../practice/frame';
+import { playerOf, turn } from '../../../practice/frame';
 import { connection } from '../../../practice/frame/server';
+import { madeUpMates, quit } from '../../../practice/guild/guild';
+import { join } from '../../../practice/guild/membership';
 import { neighbours } from '../../../practice/people/neighbours';
 import { startGame } from '../../../test/game';
 import { PlatformManager } from '../../boot/PlatformManager';
@@ -212,14 +214,19 @@ test('what the server does not let pass can be sent again', async () => {
 
 test('lines lead on, as far as there is something', async () => {
   const game = await startGame();
-  RoleData.unionName = '青龙会';
+  const me = playerOf('test');
+  join(me, 'guild2');
+  turn('chat.links', '');
+  const { uuid } = madeUpMates(me)[2];
   await game.open(ChatPanel, (chat) => chat.show(GUILD));
+  // He has lost it, and does not know.
+  quit(me);
   await game.press('panel[0].bg');
   expect(game.text()).toContain('尚未加入公会');
   const asked: unknown[] = [];
   helpInRelic.fill({ [Support.MONSTER]: (request) => asked.push(request) });
   await game.press('panel[2].bg');
-  expect(asked).toEqual([{ uuid: neighbours[1].role.uuid, gridId: 3, slot: 1 }]);
+  expect(asked).toEqual([{ uuid, gridId: 3, slot: 1 }]);
   await game.press('tab.item1', 'panel[1].bg');
   expect(ChatPanel.instance.inStage()).toBe(false);
   expect(game.text()).toContain('仓库');

@@ -35,6 +35,7 @@ async function member(url = '?relic.lasts=60') {
 
 test('who is called from the chat sends his team down a road, and sees it fight, live and again', async () => {
   const game = await member('?relic.lasts=100');
+  turn('chat.links', '');
   await game.open(ChatPanel, () => PanelManager.open(Panel.GUILD_CHAT));
   await game.press('panel[1].bg');
   await game.step(2000);
