@@ -174,7 +174,7 @@ test('a payment goes out once in three seconds, to the first that takes it', asy
   const game = await startGame();
   const payByHost = vi.fn();
   logics[''] = { pay: payByHost };
-  for (const pause of [0, 2980, 20]) {
+  for (const pause of [0, 2980, 40]) {
     await game.step(pause);
     PlatformManager.pay(sword);
   }

@@ -5,6 +5,7 @@ import { SoundManager } from '../base/SoundManager';
 import { EventBus } from '../data/EventBus';
 import { PopupQueue } from '../data/PopupQueue';
 import { connectionTold } from '../net/connection';
+import { Heartbeat } from '../net/Heartbeat';
 import { Msg } from '../net/Msg';
 import { ReceiveOrder, receive } from '../net/receive';
 import type { LevelUpInfo, RoleBaseInfo } from '../net/records';
@@ -31,6 +32,8 @@ export const SessionHandler = {
   login(role: RoleBaseInfo, isDebug: number, noCharge: number, isNewRole: number) {
     Global.noCharge = PlatformManager.isShowChargeAdd(Global.getPlatform()) ? 0 : noCharge;
     ErrorReporter.setDebug(isDebug);
+    // Once it is answered, a line that goes dead is noticed, also before the player has asked for anything.
+    Heartbeat.send();
     // Until the player stands in the city.
     PopupQueue.handup(true);
     DisconnectPanel.instance.onLogin();

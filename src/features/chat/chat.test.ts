@@ -10,6 +10,7 @@ import { Channel } from '../../data/Channel';
 import { SystemSettings } from '../../data/SystemSettings';
 import { keyboard } from '../../engine/keyboard';
 import { set } from '../../engine/set';
+import { resetStores } from '../../engine/store';
 import { escapeText } from '../../engine/text/markup';
 import { helpInRelic, Support } from '../../gamekit/helpInRelic';
 import { ChatBanInfo, ChatMsgInfo, ChatPaomaInfo, RoleBaseInfo } from '../../net/records';
@@ -29,7 +30,7 @@ const sayingOf = (channel: number) => ChatData.getContents(channel).map(({ msg }
 const chats = (game: { sent: readonly (readonly unknown[])[] }) => game.sent.filter(([name]) => name === 'CG_CHAT');
 
 test('each channel keeps its latest lines, and only those that the player wants to hear', () => {
-  ChatData.clear();
+  resetStores();
   for (let i = 0; i < 40; i++) {
     ChatData.GC_CHAT({ message: said(WORLD, `${i}`) });
     ChatData.GC_CHAT_PAOMA({ notice: set(new ChatPaomaInfo(), { msg: `${i}` }) });
