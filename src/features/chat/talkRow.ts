@@ -25,8 +25,13 @@ const CARD_WIDTH = CARD_TEXT + 122;
 const LEAST_CARD = 110;
 /** Of the title's badge, at half its size. */
 const TITLE_WIDTH = 100;
+/** It is higher than a name. */
+const ABOVE_TITLE = 14;
 const LINK = '#2f6fb0';
 const statusColours = [ink, '#e30a23', '#42b272'];
+
+/** What a talk begins with: its time, and room for a title. */
+const above = ({ message, time }: ChatLine) => (time ? TIME : 0) + (message.roleBase.chenghao ? ABOVE_TITLE : 0);
 
 const talk = () => new Gauge({ width: TALK_TEXT, fontSize: 22, leading: 5 });
 const card = () => new Gauge({ width: CARD_TEXT, fontSize: 20, leading: 3 });
@@ -36,8 +41,8 @@ export class TalkRows {
   private readonly talk = talk();
   private readonly card = card();
 
-  height({ message, time }: ChatLine) {
-    return (time ? TIME : 0) + Math.max(HEAD, BELOW_NAME + this.bubbleOf(message).height) + GAP;
+  height(line: ChatLine) {
+    return above(line) + Math.max(HEAD, BELOW_NAME + this.bubbleOf(line.message).height) + GAP;
   }
 
   private bubbleOf(message: ChatMsgInfo) {
@@ -49,12 +54,13 @@ export class TalkRows {
     return Math.max(LEAST_CARD, this.card.of(message).height + 66);
   }
 
-  fill(row: TalkRow, { message, time }: ChatLine) {
+  fill(row: TalkRow, line: ChatLine) {
+    const { message, time } = line;
     const { timeText, said } = row;
     const { roleBase, vipLv, msg_type } = message;
     const isOwn = roleBase.uuid === RoleData.uuid;
     timeText.rawText = time;
-    said.y = time ? TIME : 0;
+    said.y = above(line);
     said.head.setRole(roleBase);
     said.head.x = isOwn ? LINE_WIDTH - HEAD : 0;
     said.txtName.rawText = roleBase.name;
@@ -76,7 +82,7 @@ export class TalkRows {
     };
     for (const sign of [official, boxVip]) if (sign.visible) sign.x = place(sign.width);
     txtName.x = place(txtName.textWidth);
-    set(title, { x: place(TITLE_WIDTH), y: -14 });
+    set(title, { x: place(TITLE_WIDTH), y: -22 });
   }
 
   private fillBubble({ bg }: TalkRow['said'], message: ChatMsgInfo, isOwn: boolean) {
