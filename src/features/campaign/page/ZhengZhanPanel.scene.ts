@@ -57,7 +57,7 @@ export const ZhengZhanPanelScene = scene(
     entryButton('btnRank', 'rank', '排行', { x: 14, y: HEAD_ROOM + 18 }),
     entryButton('btnChat', 'chat', '聊天', { x: 14, y: HEAD_ROOM + 118 }),
     entryButton('btnCave', 'cave', '经典战役', { x: 622, y: HEAD_ROOM + 18 }),
-    mark({ name: 'txtCave', ...at(540, HEAD_ROOM + 112, 172, 30), align: 'right', fontSize: 18 }),
+    mark({ name: 'txtCave', ...at(540, HEAD_ROOM + 112, 166, 30), align: 'right', fontSize: 18 }),
 
     // What the fights bring.
     box(
