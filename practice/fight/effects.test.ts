@@ -2,8 +2,10 @@
 
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { AttrId } from '../../src/data/attributes';
 import { fight } from '.';
-import type { EffectName } from './effects';
+import { type EffectName, passingOf, type State } from './effects';
+import { type Fighter, fightersOf, liftOf } from './fighters';
 import { rivals } from './rivals';
 
 const named = new Map<EffectName, number>();
@@ -37,4 +39,28 @@ test('every skill does what it says, and that helps', () => {
   });
   expect(named.size).toBeGreaterThan(30);
   expect(useless).toEqual([]);
+});
+
+type Moment = [own?: Partial<Fighter>, other?: Partial<Fighter>, isGreat?: boolean];
+const [someone] = fightersOf({ heros: [{ id: 101001, index: 1, lv: 20 }] }, 0, () => 0.5);
+const withLife = (share: number) => ({ hp: share * someone.hpMax });
+const withSpeed = (value: number) => ({ attributes: new Map([[AttrId.SPEED as number, value]]) });
+
+test.each<[State, when: Moment, otherwise: Moment]>([
+  ['first', [{ round: 1 }], [{ round: 2 }]],
+  ['early', [{ round: 2 }], [{ round: 3 }]],
+  ['late', [{ round: 3 }], [{ round: 2 }]],
+  ['hurt', [withLife(0.49)], [withLife(0.51)]],
+  ['weak', [withLife(0.29)], [withLife(0.31)]],
+  ['great', [{}, {}, true], []],
+  ['toFront', [{}, { pos: 8 }], [{}, { pos: 9 }]],
+  ['toBack', [{}, { pos: 12 }], [{}, { pos: 7 }]],
+  ['toHurt', [{}, withLife(0.49)], [withLife(0.49)]],
+  ['toSlower', [withSpeed(101), withSpeed(100)], [withSpeed(100), withSpeed(100)]],
+  ['defeats', [{ defeats: 1 }], []],
+])('what is said of "%s" is so then, and only then', (state, when, otherwise) => {
+  const passing = passingOf({ [`${state} damage`]: 12 });
+  const lift = ([own, other, isGreat]: Moment) =>
+    liftOf({ ...someone, passing, ...own }, AttrId.ZENGSHNAG_RATE, { ...someone, pos: 7, ...other }, isGreat);
+  expect([lift(when), lift(otherwise)]).toEqual([1200, 0]);
 });
