@@ -97,13 +97,13 @@ export class Battle {
     this.feel(fighter);
     this.answerNews();
     if (!isAlive(fighter) || this.isOver) return;
+    this.happens('turn', fighter);
     if (!is(fighter, 'holds')) this.act(fighter);
     for (const buff of [...fighter.buffs]) if (--buff.turns <= 0) this.end(fighter, buff);
   }
 
   private act(fighter: Fighter) {
     const { weapon } = fighter;
-    this.happens('turn', fighter);
     fighter.done.turns++;
     if (weapon && (this.record.round + fighter.pos) % WEAPON_ROUNDS === 0) this.use(weaponSkill(weapon), fighter);
     // Its target may have had thorns.

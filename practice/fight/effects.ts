@@ -50,7 +50,7 @@ const deeds = {
 } as const;
 const moments = {
   start: '战斗开始时，',
-  turn: '每次行动前，',
+  turn: '每回合，',
   strike: '攻击后，',
   critical: '暴击后，',
   greatDone: '施放绝技后，',
