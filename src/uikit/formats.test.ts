@@ -38,7 +38,7 @@ test('large counts are short, in the units of the language', () => {
   expect(counts.map((n) => numberFix(n))).toEqual(['99999', '10万', '12万', '9999万', '1.00亿', '1.23亿']);
   expect(numberFix(12_000, 10_000)).toBe('1万');
   Global.GLOBAL_LANG = 'en';
-  expect(counts.map((n) => numberFix(n))).toEqual(['99999', '100K', '123K', '99.99M', '100.00M', '123.45M']);
+  expect(counts.map((n) => numberFix(n))).toEqual(['99999', '100K', '123K', '99.9M', '100M', '123M']);
 });
 
 test.each([

@@ -13,10 +13,13 @@ export function numberFix(n: number, threshold = 100_000) {
 }
 
 function inThousands(n: number) {
-  // Rounded up, the last millions would be a thousand of them.
-  const inHundredths = (unit: number) => (Math.floor(n / (unit / 100)) / 100).toFixed(2);
-  if (n >= 1_000_000_000) return `${inHundredths(1_000_000_000)}B`;
-  if (n >= 1_000_000) return `${inHundredths(1_000_000)}M`;
+  // Three figures say enough. Rounded up, the last millions would be a thousand of them.
+  const inFigures = (unit: number) => {
+    const decimals = n >= 100 * unit ? 0 : n >= 10 * unit ? 1 : 2;
+    return (Math.floor(n / (unit / 10 ** decimals)) / 10 ** decimals).toFixed(decimals);
+  };
+  if (n >= 1_000_000_000) return `${inFigures(1_000_000_000)}B`;
+  if (n >= 1_000_000) return `${inFigures(1_000_000)}M`;
   return `${Math.floor(n / 1000)}K`;
 }
 
