@@ -64,6 +64,7 @@ test.each([
   ['zh-CN', 'cn'],
   ['zh_TW', 'tw'],
   ['fr', 'en'],
+  ['constructor', 'en'],
 ])('where a build has some languages, whoever asks for %s reads %s', (wanted, found) => {
   expect(Lang.nearest(wanted)).toBe(wanted);
   Lang.brought = ['cn', 'en', 'tw', 'hk'];

@@ -30,8 +30,8 @@ const showPicture = (path: string, { lists, addressOf, tightAddressOf }: ListedF
 const sample = () => createCanvas(1, 1).toBuffer('image/avif').toString('base64');
 
 /**
- * The page asks for the game's code until it comes, and for its publisher's own script. Its first files are on their way while
- * the browser reads that, not before: they would hold it up. The game takes these requests over.
+ * The page asks for the game's code until it comes, and for its publisher's own script. Its first files follow that: before,
+ * they would hold it up. The game takes these requests over.
  */
 const start = (code: string, { lists, has, addressOf, tightAddressOf }: ListedFiles) => {
   const own = has(OWN_SCRIPT) && addressOf(OWN_SCRIPT);

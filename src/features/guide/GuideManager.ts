@@ -162,7 +162,8 @@ export const GuideManager = store(
       if (data.isWaiting && !isFighting && !Curtain.instance.isDown) this.begin(data);
       if (this.usedAt) this.awaitConsent();
       else if (this.lesson && !data.isFinished) this.teach(data, this.lesson);
-      const isQuiet = !GuideOverlay.instance.teaches && (!this.lesson?.isFree || !!this.lesson.isComing?.());
+      const isLed = GuideOverlay.instance.teaches || isAsked();
+      const isQuiet = !isLed && (!this.lesson?.isFree || !!this.lesson.isComing?.());
       if (!isQuiet) this.quietSince = clock.time;
       this.hold(isQuiet && CityState.isInCity && clock.time - this.quietSince < PATIENCE);
     }
