@@ -106,7 +106,7 @@ export const FriendPanelScene = scene(
         'listPanel',
         { x: X + 10, y: 232, width: WIDTH - 20, height: 870, rowHeight: ROW, paddingTop: 4, paddingBottom: 4 },
         head({ name: 'headIcon', x: 14, y: 9, scale: 0.84 }),
-        text({ name: 'txtName', ...at(124, 0, 170, 36), valign: 'middle', fontSize: 24 }),
+        text({ name: 'txtName', ...at(124, 0, 160, 36), valign: 'middle', fontSize: 24 }),
         note({ name: 'txtOnline', ...at(124, 62, 170, 28), valign: 'middle' }),
         deed('btnBoss', '首领', 0, 'boss'),
         deed('btnChallenge', '切磋', 1, 'arena', 'common/btn_round_blue.png'),
