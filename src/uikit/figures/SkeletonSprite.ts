@@ -12,8 +12,8 @@ import { stopTweens } from '../../engine/tweens';
 /** An id, or an id and twenty numbers that change its colours: "1011|0.5,0,0,0,0,...". */
 export type BodyText = string | number;
 
-/** In frames, between two words to the cache that the body is still in use. */
-const KEEPING = 30;
+/** Between two words to the cache that the body is still in use, in milliseconds: some phones draw few frames. */
+const KEEPING = 500;
 
 /** One of the `TYPE_` constants below: it decides where a body's files lie. */
 export type SpriteType = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
@@ -191,7 +191,7 @@ export class SkeletonSprite extends Node {
   }
   private readonly updateShown = () => {
     // Once it is built there is little to do: its skeleton is kept much longer than that.
-    if (this.visible && (!this.skeleton || clock.frame % KEEPING === 0)) this.update();
+    if (this.visible && (!this.skeleton || clock.now - (this.res?.lastUseTime ?? 0) >= KEEPING)) this.update();
   };
 
   private expectEnd() {

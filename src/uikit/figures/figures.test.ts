@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { memorySource } from '../../../test/source';
 import { step } from '../../../test/time';
 import { Global } from '../../base/Global';
+import { SkeletonCache } from '../../base/SkeletonCache';
 import { Node } from '../../engine/Node';
 import { set } from '../../engine/set';
 import { setSource } from '../../engine/source';
@@ -50,6 +51,15 @@ test('a body stands on the stage as soon as its skeleton has come, and what is m
   expect(sprites.map(({ skeleton }) => !!skeleton)).toEqual([true, false]);
   // Whoever waits goes on in both cases, once.
   expect(ended.mock.calls.flat().sort()).toEqual([String(HERO), 'none']);
+});
+
+test('whoever is seen stays, however few frames a phone draws', async () => {
+  const { res } = await hero();
+  for (let second = 0; second < 60; second++) {
+    stage.tick(1000, Global.now + 1000);
+    SkeletonCache.update();
+    expect(res?.isReady).toBe(true);
+  }
 });
 
 test('the folder of a body follows from its type, language and story', () => {
