@@ -2,6 +2,7 @@
 import { iconOf } from '../../art/items';
 import { ItemConst } from '../../src/data/ItemConst';
 import type { ItemInfo } from '../../src/net/records';
+import { draw } from '../frame/random';
 import type { Given } from '../frame/wire';
 import { weaponItems } from '../weapons/weapons';
 import { heldForBeasts } from './beasts';
@@ -47,7 +48,7 @@ const SOULS = 1_860_000;
 const ORE = 1500;
 const STONES = 300;
 /** Earned all over the game, and spent in shops of their own. */
-const coins = [105, 106, 107, 108, 110, 183, ItemConst.ITEM_WORLDMARKET, 512, 534, 540, 845];
+const coins = [105, 106, 107, 108, 110, 135, 183, 500, ItemConst.ITEM_WORLDMARKET, 512, 534, 540, 845, 2020];
 const COINS = 2400;
 const DUST = 3600;
 const RUNE_IRON = 900;
@@ -67,36 +68,45 @@ const stakes = [
 const STAKES = 120;
 /** Of each: enough to make a better one. */
 const GEMS = 5;
-const counts = [1, 3, 12, 60, 240, 1500, 128_000, 2_500_000_000];
+const FRUITS = 1500;
+/** About so many of whatever has no count of its own, by how rare it is. */
+const counts = [0, 1200, 240, 180, 90, 60, 20, 5];
+/** Of all that can be worn, such a part, and so many of each at most. */
+const WORN = { held: 1 / 3, most: 4 };
+/** An item's own, from 0 up to 1, so that no other item changes how many there are of it. */
+const luckOf = (id: number) => draw({ at: id });
 
 /** What somebody has after playing for a while: something of everything, and enough for many levels. */
 export function wellFilledBag(): Record<number, number> {
   const bag: Record<number, number> = {};
-  for (const [i, { id, mainType, subType, suipian }] of [...catalogue.values()].entries()) {
+  for (const { id, mainType, subType, rare, suipian } of catalogue.values()) {
     // They have bags of their own.
     if (mainType === ItemConst.MAINTYPE_FUWEN || mainType === ItemConst.MAINTYPE_QILING) continue;
     if (mainType === ItemConst.MAINTYPE_GEM) {
       bag[id] = GEMS;
       continue;
     }
-    const isGear = mainType !== 1;
-    if (isGear && i % 3) continue;
+    const luck = luckOf(id);
+    if (mainType !== ItemConst.MAINTYPE_ITEM) {
+      if (luck < WORN.held) bag[id] = 1 + Math.floor((luck / WORN.held) * WORN.most);
+      continue;
+    }
     const fragment = suipian?.[0]?.fullcnt ?? 0;
     // All pieces of a costume would be one already.
     const most = subType === ItemConst.ITEM_SUBTYPE_SUIPIAN_SKIN ? fragment - 1 : fragment * 2;
-    bag[id] = isGear ? 1 + (i % 2) * (i % 5) : fragment ? 1 + ((i * 7) % most) : counts[(i + subType!) % 6];
+    bag[id] = fragment ? 1 + Math.floor(luck * most) : Math.ceil(counts[rare] * (0.5 + luck));
   }
   Object.assign(bag, heldForBeasts);
   bag[ItemConst.ITEM_YINGHUN] = SOULS;
+  bag[ItemConst.ITEM_JINJIEGUO] = FRUITS;
   bag[iconOf('material', 0)] = ORE;
   bag[ItemConst.ITEM_SHUIJING_UPLEVEL_ID] = STONES;
   for (const coin of coins) bag[coin] = COINS;
   for (const stake of stakes) bag[stake] = STAKES;
   bag[GEM_DUST] = DUST;
   for (const { id } of [...growthItems, ...hallItems]) bag[id] = GROWTH;
-  // It belongs to the statue, and these are counted on the battlefield.
-  delete bag[HERO_SPIRIT];
-  delete bag[BATTLE_TOKEN];
+  // One belongs to the statue, the others come with time, or at the gates where they are spent.
+  for (const id of [HERO_SPIRIT, BATTLE_TOKEN, ItemConst.ITEM_ZILUOLAN, ItemConst.ITEM_GUOGUAN_ID]) delete bag[id];
   for (const { id } of curioItems) delete bag[id];
   for (const id of fish) delete bag[id];
   for (const { id, rare } of foundEarly) bag[id] = 7 - rare;
