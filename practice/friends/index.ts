@@ -7,6 +7,7 @@ import { System } from '../../src/data/System';
 import type { FriendInfo } from '../../src/net/records';
 import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
+import { awayFor } from '../frame/server';
 import {
   after,
   answer,
@@ -76,11 +77,11 @@ const absence = (uuid: string) => {
 function infoOf(player: Player, uuid: string): Given<FriendInfo> {
   const { friends, asked } = friendsOf(player);
   const known = friends.find((one) => one.uuid === uuid);
-  const logoutSecond = absence(uuid);
   const other = playerAt(player, uuid);
+  const logoutSecond = other ? awayFor(other) : absence(uuid);
   return {
     roleBase: personAt(player, uuid)?.role,
-    online: Number(other ? !!other.line : !logoutSecond),
+    online: Number(!logoutSecond),
     logoutSecond,
     getStatus: known?.got,
     giveStatus: Number(!!known && hasGiven(player, known)),
