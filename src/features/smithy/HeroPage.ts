@@ -1,5 +1,6 @@
 import { SoundManager } from '../../base/SoundManager';
 import type { Held, Scene } from '../../engine/scene';
+import { store } from '../../engine/store';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { BasePanel } from '../../uikit/panel';
@@ -11,6 +12,13 @@ interface Named {
   heroId: number;
   heroIndex: number;
 }
+
+/** Whom the player has chosen last on one of these pages, until he leaves the smithy. */
+export const LastChoice = store(
+  class {
+    hero?: DataHero;
+  },
+);
 
 const LEAP = 5;
 /** Heroes to the left of the chosen one. */
@@ -35,9 +43,7 @@ export abstract class HeroPage<S extends Scene<Strip> = Scene<Strip>> extends Ba
   protected chosen() {}
 
   protected override onHosted() {
-    const first = this.firstHero();
-    this.hero.wanted = first;
-    if (first) HeroBag.curData = first;
+    this.hero.wanted = this.firstHero();
   }
 
   protected override initBefore() {
@@ -61,7 +67,7 @@ export abstract class HeroPage<S extends Scene<Strip> = Scene<Strip>> extends Ba
   private choose(hero: DataHero) {
     if (hero === this.hero.wanted) return;
     SoundManager.playUISound('click');
-    HeroBag.curData = this.hero.wanted = hero;
+    LastChoice.hero = this.hero.wanted = hero;
     this.chosen();
     this.showHeroes();
     this.present();

@@ -4,6 +4,7 @@ import { iconOf } from '../../../art/items';
 import { playerOf } from '../../../practice/frame';
 import { startGame } from '../../../test/game';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
+import { HeroWatch } from '../../gamekit/bags/HeroWatch';
 import { CraftTab } from '../../gamekit/growth/craftTabs';
 import { SmithyTab } from '../../gamekit/growth/smithyTabs';
 import { SHeChenPanel } from './gear/SHeChenPanel';
@@ -73,7 +74,7 @@ test.each<[string, View, (send: Send, other: Named) => void, string]>([
   const seen = async (isTold: boolean) => {
     const game = await startGame();
     const [hero, other] = great();
-    HeroBag.curData = hero;
+    HeroWatch.herIndex = hero.index;
     if (view.craft) SHeChenPanel.instance.choose(view.craft);
     await game.open(SmithyPanel, (smithy) => smithy.show(view.tab));
     await game.step(500);

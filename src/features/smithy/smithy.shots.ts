@@ -1,4 +1,4 @@
-import { HeroBag } from '../../gamekit/bags/HeroBag';
+import { HeroWatch } from '../../gamekit/bags/HeroWatch';
 import { CraftTab } from '../../gamekit/growth/craftTabs';
 import { SmithyTab } from '../../gamekit/growth/smithyTabs';
 import { opened, passed, shots } from '../../uikit/shots';
@@ -19,7 +19,7 @@ import { SQianghuaMasterPanel } from './strengthening/SQianghuaMasterPanel';
 import { SQianghuaPanel } from './strengthening/SQianghuaPanel';
 
 async function smithy() {
-  HeroBag.curData = HeroBag.getGridDataByIndex(1);
+  HeroWatch.herIndex = 1;
   await opened(SmithyPanel.instance, (one) => one.show(SmithyTab.QIANGHUA));
   await passed(1500);
 }

@@ -7,6 +7,7 @@ import { startGame } from '../../../test/game';
 import { ItemConst } from '../../data/ItemConst';
 import { System } from '../../data/System';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
+import { HeroWatch } from '../../gamekit/bags/HeroWatch';
 import { DataEquip } from '../../gamekit/cells/GridData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { improveGear } from '../../gamekit/fights/entries';
@@ -28,7 +29,7 @@ const worn = () => HeroBag.getGridDataByIndex(1)!;
 
 async function smithy() {
   const game = await startGame();
-  HeroBag.curData = worn();
+  HeroWatch.herIndex = worn().index;
   await game.open(SmithyPanel, () => PanelManager.open(Panel.STRENGTHENING));
   await game.step(500);
   return game;

@@ -114,7 +114,6 @@ test('an awakened hero is known by its new id, or the server is asked', () => {
   const ask = vi.spyOn(Msg, 'CG_HERO_BAG_STATIC').mockReturnValue(true);
   HeroBag.GC_HERO_BAG_LIST([hero(3)], 1);
   HeroBag.GC_HERO_JUEXING_DO(900, 3, new HeroDynamicInfo());
-  expect(HeroBag.curData?.index).toBe(3);
   expect(ask).toHaveBeenCalledWith(900);
   ask.mockRestore();
 });

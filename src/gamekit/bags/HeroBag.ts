@@ -31,13 +31,8 @@ export const HeroBag = store(
     /** What is known of heroes by their ids, whoever has them. */
     heroStaticDic = new Map<number, HeroDetailEntry>();
 
-    /** The hero that the player looks at. */
-    curData?: DataHero;
-    curStaticData?: HeroDetailEntry;
-    curDynamicData?: HeroDynamicInfo;
-    /** The place of the hero whom that belongs to. */
+    /** The place of the hero whom the hero window shows, or showed last: `HeroWatch.herIndex`. */
     curDynamicIndex = -1;
-
     /** Of everybody who was looked at. */
     private readonly dynamics = new WeakMap<DataHero, HeroDynamicInfo>();
 
@@ -47,6 +42,16 @@ export const HeroBag = store(
     defendHero: readonly number[] = [];
     fogBattleHero: readonly HeroBriefInfo[] = [];
     benchHeros: readonly HeroBriefInfo[] = [];
+
+    get curData() {
+      return this.datas.get(this.curDynamicIndex);
+    }
+    get curStaticData() {
+      return this.curData && this.heroStaticDic.get(this.curData.id);
+    }
+    get curDynamicData() {
+      return this.curData && this.dynamics.get(this.curData);
+    }
 
     isHasHeroInBag(index: number) {
       return this.datas.has(index);
@@ -136,19 +141,10 @@ export const HeroBag = store(
 
     GC_HERO_BAG_STATIC(staticData: HeroStaticInfo, dynamicData: HeroDynamicInfo) {
       const entry = this.heroStaticDic.get(staticData.id);
-      this.curStaticData = entry ? set(entry, { staticData, dynamicData }) : { staticData, dynamicData };
-      this.heroStaticDic.set(staticData.id, this.curStaticData);
+      this.heroStaticDic.set(staticData.id, set(entry ?? { staticData, dynamicData }, { staticData, dynamicData }));
     }
 
     GC_HERO_BAG_DYNAMIC(index: number, dynamic: HeroDynamicInfo) {
-      this.curData = this.datas.get(index);
-      this.curDynamicData = dynamic;
-      this.curDynamicIndex = index;
-      this.hearOf(index, dynamic);
-    }
-
-    /** The player may look at this hero next. */
-    hearOf(index: number, dynamic: HeroDynamicInfo) {
       const hero = this.datas.get(index);
       if (hero) this.dynamics.set(hero, dynamic);
     }
@@ -156,8 +152,7 @@ export const HeroBag = store(
     /** An awakened hero may go by another id. */
     GC_HERO_JUEXING_DO(heroId: number, index: number, dynamic: HeroDynamicInfo) {
       this.GC_HERO_BAG_DYNAMIC(index, dynamic);
-      this.curStaticData = this.heroStaticDic.get(heroId);
-      if (!this.curStaticData) Msg.CG_HERO_BAG_STATIC(heroId);
+      if (!this.heroStaticDic.has(heroId)) Msg.CG_HERO_BAG_STATIC(heroId);
     }
 
     GC_HERO_BAG_DOTS(dots: readonly HeroBagDotInfo[]) {

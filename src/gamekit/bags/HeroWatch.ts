@@ -5,18 +5,23 @@ import { HeroBag } from './HeroBag';
 export const HeroWatch = store(
   class {
     /** The place of the hero whom it shows, or showed last. */
-    herIndex = -1;
+    get herIndex() {
+      return HeroBag.curDynamicIndex;
+    }
+    set herIndex(index) {
+      HeroBag.curDynamicIndex = index;
+    }
 
     get hero() {
-      return HeroBag.getGridDataByIndex(this.herIndex);
+      return HeroBag.curData;
     }
     /** Name, job and figure: what all heroes of that id share. */
     get fixed() {
-      return this.hero && HeroBag.getHeroStaticDicDataById(this.hero.id)?.staticData;
+      return HeroBag.curStaticData?.staticData;
     }
     /** Level, attributes and skills: what grows. */
     get now() {
-      return this.hero && HeroBag.getDynamicData(this.hero);
+      return HeroBag.curDynamicData;
     }
   },
 );

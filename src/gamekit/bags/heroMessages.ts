@@ -36,7 +36,7 @@ receive(
     GC_HERO_BAG_STATIC: ({ fixed, dynamic }) => HeroBag.GC_HERO_BAG_STATIC(fixed, dynamic),
     GC_HERO_BAG_DYNAMIC({ heroIndex: index, dynamic }) {
       if (index === HeroWatch.herIndex) heroChanged.come(dynamic, index);
-      else HeroBag.hearOf(index, dynamic);
+      else HeroBag.GC_HERO_BAG_DYNAMIC(index, dynamic);
     },
     GC_HERO_JUEXING_DO({ heroId, heroIndex: index, newDynamic: dynamic }) {
       if (!makesHeroes(index)) HeroBag.GC_HERO_JUEXING_DO(heroId, index, dynamic);

@@ -89,7 +89,6 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
 
   private turnTo(hero: DataHero) {
     HeroWatch.herIndex = hero.index;
-    HeroBag.curData = HeroWatch.hero;
     this.present();
     this.pages?.shown?.present();
     this.giveUp();
@@ -298,10 +297,9 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
 
   /** Before the hero bag takes the new record. */
   showLvUpEffect(index: number, { id, attrs }: HeroDynamicInfo) {
-    const { curDynamicData: before, curDynamicIndex } = HeroBag;
-    if (this.inStage() && before?.id === id && curDynamicIndex === index) {
-      riseText(this.ui.updataBox, changesOf(before.attrs, attrs));
-    }
+    const { now, herIndex } = HeroWatch;
+    if (this.inStage() && now?.id === id && herIndex === index)
+      riseText(this.ui.updataBox, changesOf(now.attrs, attrs));
   }
 
   /** Something works for all heroes: also for the one who is seen here. */

@@ -2,7 +2,7 @@ import { SoundManager } from '../../../base/SoundManager';
 import { Help } from '../../../data/Help';
 import { clock } from '../../../engine/clock';
 import { betterThan } from '../../../gamekit/bags/betterGear';
-import { HeroBag } from '../../../gamekit/bags/HeroBag';
+import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
 import type { DataEquip, DataHero } from '../../../gamekit/cells/GridData';
 import { showWornPiece } from '../../../gamekit/cells/gearSlots';
 import { followBag } from '../../../gamekit/cells/heldCounts';
@@ -15,7 +15,7 @@ import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { gain, lack } from '../../../uikit/kit/colours';
 import { turnForever } from '../../../uikit/motion';
 import { Lang, Msg, only, type ReceivedFields, set, Toast } from '../../../uikit/panel';
-import { HeroPage } from '../HeroPage';
+import { HeroPage, LastChoice } from '../HeroPage';
 import { SQianghuaMasterPanel } from './SQianghuaMasterPanel';
 import { SQianghuaPanelScene } from './SQianghuaPanel.scene';
 import { mayRise, PLACES, strengthGrowth } from './strength';
@@ -40,16 +40,16 @@ export class SQianghuaPanel extends HeroPage<typeof SQianghuaPanelScene> {
   private place: number = PLACES[0];
   private restsUntil = 0;
 
-  /** Comes with this hero, and with the place of one of his pieces. */
-  prepare(hero: DataHero, place: number) {
-    HeroBag.curData = hero;
+  /** Comes with the place of one of the hero's pieces. */
+  prepare(place: number) {
     this.place = place;
   }
 
   /** With the hero whom the player has looked at last. */
   protected override firstHero() {
     const heroes = this.heroes();
-    return heroes.find((hero) => hero === HeroBag.curData) ?? heroes[0];
+    const last = LastChoice.hero ?? HeroWatch.hero;
+    return heroes.find((hero) => hero === last) ?? heroes[0];
   }
   protected override chosen() {
     this.place = PLACES[0];

@@ -1,4 +1,5 @@
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
+import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
 import { SmithyTab, smithyPage } from '../../../gamekit/growth/smithyTabs';
 import { strengthen } from '../../../gamekit/itemInfo/itemEntries';
 import { receive } from '../../../uikit/panel';
@@ -9,9 +10,9 @@ import { SQianghuaPanel } from './SQianghuaPanel';
 
 smithyPage.fill({ [SmithyTab.QIANGHUA]: () => SQianghuaPanel.instance });
 strengthen.fill((item, { index }) => {
-  const hero = HeroBag.getGridDataByIndex(index);
-  if (!hero) return;
-  SQianghuaPanel.instance.prepare(hero, item.subType);
+  if (!HeroBag.isHasHeroInBag(index)) return;
+  HeroWatch.herIndex = index;
+  SQianghuaPanel.instance.prepare(item.subType);
   SmithyPanel.instance.show(SmithyTab.QIANGHUA);
 });
 
