@@ -14,6 +14,7 @@ import { ZhengZhanPanel } from '../src/features/campaign/page/ZhengZhanPanel';
 import { ZzSdPanel } from '../src/features/campaign/sweep/ZzSdPanel';
 import { ActivityIcons } from '../src/features/city/main/ActivityIcons';
 import { MainScreen } from '../src/features/city/main/MainScreen';
+import { MenuPanel } from '../src/features/city/main/MenuPanel';
 import { DrawcardPanel } from '../src/features/draws/recruiting/DrawcardPanel';
 import { CopyDailyPanel } from '../src/features/dungeons/daily/CopyDailyPanel';
 import { GuideManager } from '../src/features/guide/GuideManager';
@@ -25,6 +26,8 @@ import { LineupPanel } from '../src/features/lineup/LineupPanel';
 import { BattleEndPanel } from '../src/features/lineup/result/BattleEndPanel';
 import { ChangeName1st } from '../src/features/profile/ChangeName1st';
 import { SQianghuaPanel } from '../src/features/smithy/strengthening/SQianghuaPanel';
+import { TaskMoshouPanel } from '../src/features/tasks/chapter/TaskMoshouPanel';
+import { DailyTaskPanel } from '../src/features/tasks/DailyTaskPanel';
 import { HuanjingTowerPanel } from '../src/features/towers/illusion/HuanjingTowerPanel';
 import { PlayRecommendDialog } from '../src/features/unlocks/PlayRecommendDialog';
 import { SystemOpenPanel } from '../src/features/unlocks/SystemOpenPanel';
@@ -36,14 +39,14 @@ import { type BasePanel, panelEvents } from '../src/uikit/BasePanel';
 import { Panel, PanelManager } from '../src/uikit/panel';
 import { topDialog } from '../src/uikit/topDialog';
 import { startGame } from './game';
-import { followGuide, hold, isHeard, tap, textsIn, touch, touchAt } from './screen';
+import { controlAt, followGuide, hold, isHeard, tap, textsIn, touch, touchAt } from './screen';
 import { memorySource } from './source';
 import { step } from './time';
 
 /**
- * How somebody plays. Who is sensible goes where the hands point, draws heroes, lets the strongest fight and trains them,
- * and takes what is there to be taken. Who is led does nothing but follow the hands, who is stubborn only wants to fight, and
- * who is impatient has tapped away whatever comes before any hand can point at it.
+ * How somebody plays. Who is sensible goes where hands and red dots point, draws heroes, lets the strongest fight, trains
+ * them all, and takes what is there to be taken. Who is led does nothing but follow the hands, who is stubborn only wants
+ * to fight, and who is impatient has tapped away whatever comes before any hand can point at it.
  */
 export const manners = ['sensible', 'led', 'stubborn', 'impatient'] as const;
 export type Manner = (typeof manners)[number];
@@ -73,6 +76,8 @@ const FRAME = 100;
 const LONG_FRAME = 1000;
 /** Of a fight at twice the speed. When the guide has gone, fights are not shown any more, but take their time all the same. */
 const ACTION = 1000;
+/** Until both sides stand there, and until the last one has fallen. */
+const AROUND = 1500;
 const DRAW = 10;
 
 const isOpen = (panel: { readonly instance: BasePanel }) => panel.instance.inStage();
@@ -155,29 +160,57 @@ const takesGifts: Habit = () => {
   if (news) touch(news);
   return !!news || press('btnGet');
 };
+/** The weakest first, and each until he is ahead of all others. */
 const trainsFighters: Habit = () => {
   const heroes = HeroBag.getActiveHerosInHeroBag();
-  const [weakest] = heroes.filter(({ index }) => HeroBag.fightList.get(index)?.isDot).sort((a, b) => a.lv - b.lv);
+  const fighters = heroes.filter(({ index }) => HeroBag.fightList.has(index)).sort((a, b) => a.lv - b.lv);
+  const weakest = fighters.find(({ index }) => HeroBag.fightList.get(index)?.isDot);
   if (isOpen(HeroTrainPanel)) {
-    if (HeroWatch.hero && betterGear(HeroWatch.hero).size) return press('btnPut');
     const { now, hero } = HeroWatch;
-    const isNext = now && hero && hero === weakest && canPay(now, hero.maxQuality);
+    if (hero && betterGear(hero).size) return press('btnPut');
+    const isBehind = hero && fighters.some((other) => other !== hero && other.lv >= hero.lv);
+    const isNext = now && hero && (isBehind || hero === weakest) && canPay(now, hero.maxQuality);
     return (isNext && (press('btnJie') || holds('btnUp'))) || press('btnBack');
   }
   return isOpen(HeroBagPanel) && !!weakest && press(`HeroBagPanel.box[${heroes.indexOf(weakest)}]`);
+};
+
+/** Tasks that are done, and what it brings to stay. */
+const cityGifts = ['imgHang', 'btnTask', 'onlineIconBox'] as const;
+const claims = ['btnGet', ...[0, 1, 2, 3].map((i) => `tasks[${i}].btnGo`), 'list[0].claim.take'];
+const takesRewards: Habit = () => {
+  const isHere = isOpen(TaskMoshouPanel) || isOpen(DailyTaskPanel);
+  return isHere && press(...claims.filter((path) => isHeard(path) && textsIn(controlAt(path))[0]?.startsWith('领取')));
+};
+/** With each new chapter he takes what has gathered, and goes where dots are: to his tasks and to his heroes. */
+const round = { chapter: '', left: [] as Habit[] };
+const places: readonly Habit[] = [
+  () => press('baoxiangTx'),
+  () => press('btnCity'),
+  ...cityGifts.map((name) => () => MainScreen.instance.ui[name].dot.visible && press(name)),
+  () => MenuPanel.instance.ui.btnHero.dot.visible && press('btnHero'),
+];
+const makesRounds: Habit = () => {
+  if (topDialog() || !(isOpen(ZhengZhanPanel) || isOpen(MainScreen))) return false;
+  const chapter = isOpen(ZhengZhanPanel) ? ZhengZhanPanel.instance.ui.txtStage.text : round.chapter;
+  if (chapter !== round.chapter) Object.assign(round, { chapter, left: round.chapter ? [...places] : [] });
+  while (round.left.length) if (round.left.shift()!()) return true;
+  return false;
 };
 const drawsHeroes: Habit = () => {
   if (ItemBag.getCountByID(ItemConst.ITEM_ZHAOJINLIN) < DRAW || topDialog()) return false;
   return isOpen(DrawcardPanel) ? press('ten') : PanelManager.open(Panel.RECRUITING);
 };
-/** Where experience is to be had while the next boss is out of reach, and how often he tries there. */
+/** Where to grow while the next boss is out of reach, or when free fights wait there, and how often he tries. */
 const errands = [Panel.ILLUSION_TOWER, Panel.SILVER_DUNGEON, Panel.ADVANCEMENT_DUNGEON, Panel.HERO_DUNGEON];
 const TRIES = 8;
 const REST = 600_000;
-const errand = { next: 0, tries: 0, restsUntil: 0 };
+/** He leaves out so many of the hardest levels: those where he has lost. */
+const errand = { next: 0, tries: 0, restsUntil: 0, below: 0 };
 const levelsOfDungeon = Array.from({ length: 8 }, (_, i) => 7 - i);
-const seeksExperience: Habit = () => {
-  if (isOpen(ZhengZhanPanel) && ZhengZhanPanel.instance.ui.btnFightBoss.grey && clock.time > errand.restsUntil) {
+const seeksMore: Habit = () => {
+  const isWanted = () => ZhengZhanPanel.instance.ui.btnFightBoss.grey || MenuPanel.instance.ui.btnCopy.dot.visible;
+  if (isOpen(ZhengZhanPanel) && !topDialog() && clock.time > errand.restsUntil && isWanted()) {
     const panel = errands[errand.next++ % errands.length];
     if (errand.next % errands.length === 0) errand.restsUntil = clock.time + REST;
     errand.tries = 0;
@@ -187,8 +220,9 @@ const seeksExperience: Habit = () => {
   if (!isHere || topDialog()) return false;
   const fights = isOpen(HuanjingTowerPanel)
     ? ['btnSkip']
-    : levelsOfDungeon.flatMap((i) => [`list[${i}].btnSweep`, `list[${i}].btnFight`]);
-  return (errand.tries++ < TRIES && press(...fights)) || press('btnReturn', 'btnBack', 'btnClose', 'btnZhengZhan');
+    : levelsOfDungeon.flatMap((i) => [`list[${i}].btnSweep`, `list[${i}].btnFight`]).filter(isHeard);
+  const within = fights.slice(Math.min(errand.below, fights.length - 1));
+  return (errand.tries++ < TRIES && press(...within)) || press('btnReturn', 'btnBack', 'btnClose', 'btnZhengZhan');
 };
 const choosesTheStrongest: Habit = () => {
   if (!isOpen(LineupPanel)) return false;
@@ -202,8 +236,10 @@ const habits: Readonly<Record<Manner, readonly Habit[]>> = {
     growsAfterDefeat,
     forges,
     choosesTheStrongest,
+    takesRewards,
     takesGifts,
-    seeksExperience,
+    makesRounds,
+    seeksMore,
     trainsFighters,
     followsHands,
     leavesResults,
@@ -230,7 +266,8 @@ export async function playAsNewcomer(manner: Manner, minutes = 60, tell: (line: 
   LogSwitch.openLog(false);
   Object.assign(advice, { next: 0 });
   Object.assign(elsewhere, { fights: 0 });
-  Object.assign(errand, { next: 0, tries: 0, restsUntil: 0 });
+  Object.assign(round, { chapter: '', left: [] });
+  Object.assign(errand, { next: 0, tries: 0, restsUntil: 0, below: 0 });
   const player = playerOf('test');
   const isImpatient = manner === 'impatient';
   const begun = clock.time;
@@ -261,11 +298,12 @@ export async function playAsNewcomer(manner: Manner, minutes = 60, tell: (line: 
     results.add(result);
     won += result.ret;
     if (result.type !== Combat.CAMPAIGN) elsewhere.fights += result.ret ? 1 : FEW;
+    if (result.type === Combat.DAILY_DUNGEON && !result.ret) errand.below++;
     lostNow = result.ret ? 0 : lostNow + 1;
     row = Math.max(row, lostNow);
     const { last, quick } = watching(player);
-    if (last && quick.length) watched = fight(last).frames.length * ACTION;
-    else if (!GuideManager.isRunning) quick.push(Combat.CAMPAIGN);
+    if (last && quick.includes(last.type)) watched = AROUND + fight(last).frames.length * ACTION;
+    else if (last && !GuideManager.isRunning) quick.push(last.type);
     tell(`${whereabouts()} ${result.ret ? 'won' : 'lost'}`);
     return true;
   };

@@ -11,13 +11,14 @@ import { expOfStage, levelFor } from '../role/pace';
 import { GEAR, gearOf } from './stages';
 
 /** They strike hard and fall fast: no fight is long. */
-const LIFE = 0.38;
-const FORCE = 1.7;
-/** From this level on they have what carries players on, too: weapons, beasts, talents. */
-const GROWN = 60;
-const GROWTH = 250;
+const LIFE = 0.25;
+const FORCE = 2.5;
+/** Later they have what carries players on, too: weapons first, then beasts, tactics and talents. */
+const ARMED = 60;
+const LEARNED = 105;
+const grownAt = (lv: number) => 1 + Math.max(0, lv - ARMED) / 30 + Math.max(0, lv - LEARNED) / 28;
 /** The first ones are few, and weak: nobody has many heroes yet. */
-const strengthOf = (stage: number) => Math.min(0.15 + 0.08 * stage, 1 + Math.max(0, levelFor(stage) - GROWN) / GROWTH);
+const strengthOf = (stage: number) => Math.min(0.15 + 0.08 * stage, grownAt(levelFor(stage)));
 
 /** Whoever comes too early to one of these loses, and sees by how much. */
 const hasWarlord = (stage: number) => stage % 5 === 0;
@@ -29,7 +30,7 @@ export function foesOf(stage: number, siege: Siege): Team {
   const lv = levelFor(stage);
   const team = rivals('黄巾渠帅', stage, {
     lv: 3 + Math.round(0.95 * lv),
-    star: Math.min(9, 3 + Math.floor(lv / 10)),
+    star: Math.min(8, 3 + Math.floor(lv / 10)),
     quality: Math.min(6, Math.floor(lv / 24)),
     count: Math.min(6, 1 + stage),
     boss: isLed ? 2 : undefined,
@@ -51,11 +52,13 @@ export const FIRST_GEAR = 4;
 /** What a won stage brings, once. */
 export function spoilsOf(stage: number): Goods {
   const kinds = stage < FIRST_GEAR ? [] : stage > FIRST_GEAR ? [GEAR[stage % GEAR.length]] : GEAR;
+  const fruits: Goods = hasWarlord(stage) ? { [ItemConst.ITEM_JINJIEGUO]: levelFor(stage) } : {};
   return {
     [ItemConst.ITEM_GOLD]: 2000 + 200 * stage,
     [ItemConst.ITEM_YINGHUN]: 300 + 40 * stage,
     [ItemConst.ITEM_EXP]: 2000 + expOfStage(stage),
     ...(kinds.length && { [ORE]: 4 + Math.round(levelFor(stage) / 2) }),
+    ...fruits,
     ...Object.fromEntries(kinds.map((kind) => [gearOf(kind, stage), 1])),
   };
 }

@@ -203,16 +203,12 @@ export const powerOf = (hero: Owned) => pointsOf(strengthOf(hero)) - pointsOf(in
 
 // Growth
 
-/** Minutes of income for the first level; with each fiftieth as many more. */
-const LEVEL = { gold: 6, souls: 8 };
-const MORE = 50;
-export function priceOfLevel({ lv }: Pick<Owned, 'lv'>): Goods {
-  const times = 1 + lv / MORE;
-  return priceAt(lv, { gold: LEVEL.gold * times, souls: LEVEL.souls * times });
-}
+/** In minutes of income. Money comes in from everywhere later, and souls don't. */
+export const priceOfLevel = ({ lv }: Pick<Owned, 'lv'>): Goods =>
+  priceAt(lv, { gold: 6 * (1 + (lv / 62) ** 2), souls: 6 + lv / 6 });
 export const priceOfGrade = ({ quality }: Owned): Goods => ({
   [ItemConst.ITEM_GOLD]: 8000 * (quality + 1) ** 2,
-  [ItemConst.ITEM_JINJIEGUO]: 40 * (quality + 1) ** 2,
+  [ItemConst.ITEM_JINJIEGUO]: 40 * 3 ** quality,
 });
 
 export const total = (prices: readonly Goods[]): Goods => {

@@ -20,12 +20,21 @@ function newcomer(lv: number) {
   return server;
 }
 
-test('a month brings something new each day, and nobody has more than he can use', { timeout: 120_000 }, () => {
+test('each day of a month brings something new, progress and use for what one has, and foes stay foes', {
+  timeout: 120_000,
+}, () => {
   const days = playMonth(30);
+  expect(days.filter(({ won }) => !won)).toEqual([]);
   expect(days.filter(({ news }) => !news.length)).toEqual([]);
-  expect(Math.max(...days.map(({ fullest }) => fullest.times))).toBeLessThan(100);
+  const fullest = days.map((day) => day.fullest.times);
+  expect(Math.max(...fullest)).toBeLessThan(100);
+  // What waits for money on the first days is used soon.
+  expect(Math.max(...fullest.slice(5))).toBeLessThan(20);
   const [won, lost] = [days.reduce((sum, day) => sum + day.won, 0), days.reduce((sum, day) => sum + day.lost, 0)];
-  expect(lost).toBeLessThan(won / 2);
+  expect(lost).toBeLessThan(won / 4);
+  // Whoever has everything still loses now and then.
+  const defeats = (from: number, to: number) => days.slice(from, to).reduce((sum, day) => sum + day.lost, 0);
+  for (const week of [0, 7, 14, 21]) expect(defeats(week, week + 7)).toBeGreaterThan(2);
 });
 
 test('what comes next is another thing on every level, and is what opens then', () => {

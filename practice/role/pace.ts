@@ -38,9 +38,10 @@ export const expIn = (lv: number, minutes: number) => ({ [ITEM_EXP]: Math.round(
 
 /** Minutes of income for a level. */
 const LEVEL = 120;
-/** Up to here all levels take as long; then each takes longer than the one before. */
+/** Up to here all levels take as long; then each takes longer than the one before, until a day's play brings just one. */
 const EASY = 60;
-const tollOf = (lv: number) => Math.max(1, lv / EASY) ** 4;
+const HARDEST = 120;
+const tollOf = (lv: number) => Math.max(1, Math.min(lv, HARDEST) / EASY) ** 4;
 /** What it takes to reach the next level. */
 export const expMax = (lv: number) => Math.round(expIn(lv, LEVEL)[ITEM_EXP] * tollOf(lv));
 
