@@ -26,7 +26,12 @@ export async function checkFiles() {
   const missing = lost();
   asked.clear();
   if (!missing.length) return;
-  throw new Error(
-    `The built client would lack ${missing.join(', ')}. Draw it in a file that ends with .art.ts, or, if it is drawn by its number, name it in one that ends with .files.ts.`,
-  );
+  const hosts = missing.filter((url) => url.startsWith('res/spine/host/'));
+  const ways = [
+    hosts.length < missing.length &&
+      'Draw it in a file that ends with .art.ts, or, if it is drawn by its number, name it in one that ends with .files.ts.',
+    hosts.length &&
+      "Who invites to an event comes with the ground that he stands on: draw that by eventView('garden', { hero: '小乔' }).",
+  ].filter(Boolean);
+  throw new Error(`The built client would lack ${missing.join(', ')}. ${ways.join(' ')}`);
 }

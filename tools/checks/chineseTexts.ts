@@ -33,7 +33,7 @@ function textsInCode(folder: string): Texts {
   const texts: Texts = new Map();
   for (const file of filesEnding('.ts', folder)) {
     // What furniture says stands in the scenes that are made of it.
-    if (/\.(art|test|bench|scene|shots|d)\.ts$|\/(gallery|generated|wire|kit)\//.test(file)) continue;
+    if (/\.(art|draw|test|bench|scene|shots|d)\.ts$|\/(gallery|generated|wire|kit)\//.test(file)) continue;
     const place = inProject(file);
     walk(parseAst(readFileSync(file, 'utf8'), { lang: 'ts' }), (text) => texts.set(text, place));
   }

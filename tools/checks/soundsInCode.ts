@@ -35,7 +35,7 @@ interface SyntaxNode {
 export function soundsInCode(): Map<string, string> {
   const sounds = new Map<string, string>();
   for (const file of filesEnding('.ts', 'src')) {
-    if (/\.(art|test|bench|shots)\.ts$/.test(file)) continue;
+    if (/\.(art|draw|test|bench|shots)\.ts$/.test(file)) continue;
     const code = readFileSync(file, 'utf8');
     if (/sound/i.test(code)) for (const name of soundsIn(code)) sounds.set(name, inProject(file));
   }

@@ -20,7 +20,7 @@ test('scenes are files for the client, and their small pictures lie on sheets', 
 test('the client takes nothing but scenes from their modules: all else is left out there', async () => {
   const { exportsOf } = await allScenes();
   const lost = filesEnding('.ts', 'src')
-    .filter((file) => !/\.(scene|test|art)\.ts$/.test(file))
+    .filter((file) => !/\.(scene|test|art|draw)\.ts$/.test(file))
     .flatMap((file) =>
       [...readFileSync(file, 'utf8').matchAll(/^import \{([^}]*)\} from '(\.[^']*\.scene)';/gm)].flatMap(
         ([, names, from]) => {

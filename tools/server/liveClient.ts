@@ -32,7 +32,7 @@ export function liveClient(vite: ViteDevServer) {
   vite.watcher.on('all', (_, file) => {
     const path = inProject(file);
     for (const client of [game, shots]) {
-      if (!client.files || !client.of.test(path) || /\.(art|test|bench)\.ts$/.test(path)) continue;
+      if (!client.files || !client.of.test(path) || /\.(art|draw|test|bench)\.ts$/.test(path)) continue;
       client.files = undefined;
       vite.environments.client.hot.send({ type: 'full-reload' });
     }

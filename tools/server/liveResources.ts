@@ -2,7 +2,7 @@ import { join } from 'node:path/posix';
 import type { ViteDevServer } from 'vite';
 import { forgetFiles, inProject, root } from '../project';
 
-const DRAWINGS = /^art\/|\.art\.ts$/;
+const DRAWINGS = /^art\/|\.(art|draw)\.ts$/;
 /** It loads the features' drawings, and Vite does not know that. */
 const LOADS_ALL = join(root, 'art/features.ts');
 

@@ -32,7 +32,7 @@ import {
   tint,
 } from '../../../art/draw';
 
-import { beam, chain, hen, paper, wheel } from './maps/finds';
+import { beam, chain, hen, paper, wheel } from './maps/finds.draw';
 
 /** Peaks above a sea of clouds: maps float over it. It is shown at twice its size. */
 const abyss = (sky: readonly string[], far: string, haze: string) =>

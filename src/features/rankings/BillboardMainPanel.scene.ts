@@ -1,3 +1,4 @@
+import { CAMPS } from '../../data/camps';
 import {
   allButton,
   campFilter,
@@ -33,7 +34,7 @@ export const BillboardMainPanelScene = scene(
       'tab',
       { x: X, y: 428, width: WIDTH, height: 60 },
       allButton('item0', { x: 34 }),
-      campFilter('camps', { x: 104 }, 3, 2, 1, 4, 5, 6, 7),
+      campFilter('camps', { x: 104 }, ...CAMPS),
     ),
     piece('common/inset.png', { name: 'ground', x: X, y: LIST.top, width: WIDTH, height: LIST.bottom - LIST.top }),
     ranking('ranks', WIDTH - 20, list),

@@ -1,4 +1,5 @@
 import { BillboardName, BillboardType } from '../../data/billboard';
+import { CAMPS } from '../../data/camps';
 import { RoleFunc } from '../../data/RoleFunc';
 import { tween } from '../../engine/tweens';
 import { BillboardData } from '../../gamekit/bags/BillboardData';
@@ -15,7 +16,7 @@ import { LIST } from './sizes';
 const { ROLE_ZHANLI, ROLE_HERO, ROLE_PATA, ROLE_JJC, ROLE_CHAMPION, ROLE_TYPE_CAMPTOWER1 } = BillboardType;
 
 /** Heroes' camps by their tab; the first one is for all. Towers stand in the same order. */
-const campIndex = [0, 3, 2, 1, 4, 5, 6, 7];
+const campIndex = [0, ...CAMPS];
 const TOWERS = 6;
 const STEP_UP = 180;
 

@@ -172,7 +172,7 @@ export const YunyingTabInfo = record({
   panelID: int16,
   effect: int32,
   leftTime: int32,
-  endTime: int32,
+  endTime: int32, // seconds left as well
   startTime: int32,
   param: int32,
   name: text,

@@ -216,7 +216,7 @@ export const CombatVideoInfo = record({
   atkRoleBase: 'RoleBaseInfo',
   defRoleBase: 'RoleBaseInfo',
   isWin: int8,
-  combatTime: int32,
+  combatTime: int32, // timestamp
 });
 export const CG_COMBAT_VIDEO_QUERY = sent(118);
 export const GC_COMBAT_VIDEO_QUERY = received(670, { videos: list('CombatVideoInfo') });

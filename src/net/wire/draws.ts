@@ -52,8 +52,8 @@ export const GC_THOUSAND_DRAWCARD_SELECTED = received(1361);
 export const ThousandDrawGroupInfo = record({ idx: int8, heros: list('DrawResultInfo') });
 export const GC_THOUSAND_QUERY = received(1357, {
   leftCnt: int32,
-  leftTime: int32,
-  endTime: int32,
+  leftTime: int32, // of the cycle
+  endTime: int32, // seconds left of the event
   round: int8,
   status: int8, // 0, or the group that was taken
   groups: list('ThousandDrawGroupInfo'),

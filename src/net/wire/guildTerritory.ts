@@ -262,7 +262,7 @@ export const CG_UNION_TERR_WAR_QUERY = sent(519);
 export const GC_UNION_TERR_WAR_QUERY = received(1061, {
   ourTeamStatus: int8, // 0 while the player's team stands on no road
   startTime: int32, // seconds until the fight, 0 once it runs, -1 when it is over
-  endTime: int32,
+  endTime: int32, // seconds left of the fight
   maxTeamCnt: int8,
   nowTeamCnt: int8,
   ourUnion: 'UnionTerrWarUnionInfo',

@@ -21,7 +21,7 @@ export const MailInfo = record({
   get: int8,
   head: int32,
   flag: int8, // has attachments
-  fbTime: int32,
+  fbTime: int32, // timestamp
   fbContent: written,
   fbHead: int32,
   fbLv: int32,
@@ -37,7 +37,7 @@ export const GC_MAIL_READ = received(900, {
   content: written,
   items: list('ItemInfo'),
   senderName: written,
-  fbTime: int32,
+  fbTime: int32, // timestamp
   fbContent: written,
   fbHead: int32,
   fbLv: int32,

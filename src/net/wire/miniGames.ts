@@ -67,7 +67,7 @@ export const GC_MINI_ARROW_QUERY = received(1604, {
   score: int32,
   use: int8,
   have: int8,
-  useTime: int32,
+  useTime: int32, // tenths of a second
   isFeng: int8,
   isMove: int8,
   fengLv: int8,

@@ -10,7 +10,7 @@ export const ChenghaoInfo = record({
   desc: text,
   order: int16,
   isActive: int8,
-  endTime: int32,
+  endTime: int32, // seconds left to wear it
 });
 export const CG_CHENGHAO_QUERY = sent(102);
 export const GC_CHENGHAO_QUERY = received(657, { titles: list('ChenghaoInfo'), currentId: int16 });
@@ -50,7 +50,7 @@ export const RoleHeadInfo = record({
   isNew: int8,
   isActive: int8,
   desc: text,
-  endTime: int32,
+  endTime: int32, // seconds left to wear it
   camp: int8,
 });
 export const CG_ROLE_HEAD_QUERY = sent(404, { kind: int32 }); // 1, 4 or 6

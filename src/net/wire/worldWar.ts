@@ -103,7 +103,7 @@ export const WorldWarInfo = record({
   leftTime: int32,
   cnt: int8,
   cntMax: int8,
-  cntTime: int32,
+  cntTime: int32, // seconds until the next one comes back
   rewardRed: int8,
   mobaiRed: int8,
   bufList: list('WorldWarBuffInfo'),

@@ -1,32 +1,34 @@
+import { readFileSync } from 'node:fs';
 import { answerTo } from '../../../practice/frame/answer';
 import { schema } from '../../../src/net/generated/schema';
 import { isReceived } from '../../../src/net/receive';
 import type { Missing } from '../../missing';
-import { listeners } from '../listeners';
-import { namesInTakers } from '../messageTakers';
-import { isUnheard } from '../unheard';
+import { filesEnding } from '../../project';
 
-const messages = (wanted: 'received' | 'sent') =>
-  Object.entries(schema).flatMap(([name, { kind }]) => (kind === wanted ? [name] : []));
+/** Servers confirm something by them that the client knows by then. */
+const CONFIRMATIONS = `
+  ABS_ACT_SMASH_EGG CAOYUN_JITAN_DO CAOYUN_LANJIE_REFRESH CAVE_BUFFER_SELECT FRIEND_ADD_NOTIFY ITEM_COMMON_BUY ITEM_QUERY
+  LIANBAO_GEM_FENJIE_DO LIFE_ACTIVE LONGXUE_BUYCNT NOTICE_QUERY PEISHI_HOLE_WEAR_DO PEISHI_HOLE_WEAR_OFF PET_SOUL_USE
+  SEVENDAYTARGET_AIM_GET SEVENDAYTARGET_LIBAO_BUY UNION_TECHNOLOGY_RESET UNION_TERR_RELIC_HELP_INDEX_QUERY WORLDWAR_BUYCNT`;
 
-/** What some of those who should hear a message still miss, though others hear it. */
-function owed(name: string, cases: readonly string[][]) {
-  const heard = namesInTakers(name).flatMap((names, i) => names.map((one) => ({ one, i })));
-  const placeOf = (one: string) => heard.findIndex((other) => other.one === one);
-  const missing = [...new Set(cases.flat())].filter((one) => placeOf(one) < 0);
-  const late = cases.flatMap((names) =>
-    names.flatMap((one, i) => {
-      const next = names[i + 1];
-      return next && placeOf(next) >= 0 && placeOf(next) < placeOf(one) ? [`${one} before ${next}`] : [];
-    }),
+/** Clients report something by them, and wait for nothing; the last one pays in an app that nothing here plays. */
+const REPORTS = 'CLIENT_ERROR CLIENT_LOAD_ERROR MIDDLE_PLAYING_STATUS TIPS_SEND BUY_TOKEN';
+
+/** Messages that the code of one side names. Servers know many more than are spoken here. */
+function named(side: string, prefix: string, except: string) {
+  const files = filesEnding('.ts', side).filter((file) => !/\.(test|shots)\.ts$|\/src\/net\//.test(file));
+  const names = files.flatMap((file) => readFileSync(file, 'utf8').match(/\b[CG][CG]_[A-Z\d_]+/g) ?? []);
+  const known = new Set(except.trim().split(/\s+/));
+  return [...new Set(names)].filter(
+    (name) => name.startsWith(prefix) && name in schema && !known.has(name.slice(prefix.length)),
   );
-  return missing.length || late.length ? [`${name}: ${[...missing, ...late].join(', ')}`] : [];
 }
 
 export const missing: Missing = () => ({
-  'Server messages that nobody receives': messages('received').filter((name) => !isReceived(name) && !isUnheard(name)),
-  'Server messages that some receive and others still have to': [...listeners].flatMap(([name, cases]) =>
-    isReceived(name) ? owed(name, cases) : [],
+  'Messages of the practice server that nobody receives': named('practice', 'GC_', CONFIRMATIONS).filter(
+    (name) => !isReceived(name),
   ),
-  'Client messages that the practice server does not answer': messages('sent').filter((name) => !answerTo(name)),
+  'Messages of the client that the practice server does not answer': named('src', 'CG_', REPORTS).filter(
+    (name) => !answerTo(name),
+  ),
 });

@@ -1,11 +1,9 @@
+import { CAMPS } from '../../../data/camps';
 import { only } from '../../../uikit/panel';
 import { CaveTeamDialogScene } from './CaveTeamDialog.scene';
 import { byRank, isAlive, Party } from './Party';
 import { PartyDialog } from './PartyDialog';
 import { showHeroes } from './showHeroes';
-
-/** As their badges stand. */
-const CAMPS = [3, 2, 1, 4, 5, 6, 7];
 
 /** Who is still on his feet. */
 export class CaveTeamDialog extends PartyDialog<typeof CaveTeamDialogScene> {

@@ -35,7 +35,7 @@ import {
   weather,
   woodDown,
 } from '../../../../art/draw';
-import { beam, chain, hen, paper, wheel } from './finds';
+import { beam, chain, hen, paper, wheel } from './finds.draw';
 
 const shadow = (width: number) => `<ellipse rx="${width}" ry="${width * 0.3}" fill="#2b1d1a" opacity=".28"/>`;
 const drawn = (skin: 'common/chest.png' | 'common/chest_open.png') => {

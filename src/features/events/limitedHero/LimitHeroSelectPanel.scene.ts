@@ -1,3 +1,4 @@
+import { CAMPS } from '../../../data/camps';
 import { GridType } from '../../../data/GridPreset';
 import { cellLayers } from '../../../gamekit/cells/layers';
 import {
@@ -27,7 +28,7 @@ export const LimitHeroSelectPanelScene = scene(
     920,
     note({ text: '从列表中选择心仪的武将（长按可查看武将详情）', ...at(40, 58, WIDTH - 80, 30), ...middle }),
     allButton('btnAll', { x: 50, y: 96 }),
-    campFilter('camps', { x: 120, y: 96 }, 3, 2, 1, 4, 5, 6),
+    campFilter('camps', { x: 120, y: 96 }, ...CAMPS),
     inset(36, 168, WIDTH - 72, 620),
     cells(
       'list',

@@ -1,3 +1,4 @@
+import { CAMPS } from '../../../data/camps';
 import { PopupQueue } from '../../../data/PopupQueue';
 import { TipRouter } from '../../../gamekit/tips/TipRouter';
 import type { HeroBriefInfo } from '../../../net/records';
@@ -6,8 +7,6 @@ import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit
 import { LimitHeroPanel } from './LimitHeroPanel';
 import { LimitHeroSelectPanelScene } from './LimitHeroSelectPanel.scene';
 
-/** As the filter shows them. */
-const CAMPS = [3, 2, 1, 4, 5, 6];
 const ALL = -1;
 
 /** Whom the player would like to draw most. The server asks, or the event does. */

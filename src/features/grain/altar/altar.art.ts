@@ -16,7 +16,7 @@ import {
   solid,
   things,
 } from '../../../../art/draw';
-import { shore, willow } from '../shore';
+import { shore, willow } from '../shore.draw';
 
 /** Steps of stone, and who is honoured on them. */
 const shrine = (stone: string, god: string, light: string, left: string, right: string) =>

@@ -1,5 +1,5 @@
 import { at, drawHero, type Pictures, picture, things } from '../../../../art/draw';
-import { pier, shore } from '../shore';
+import { pier, shore } from '../shore.draw';
 
 export const pictures: Pictures = {
   'ship/privilege.jpg': picture(564, 200, (w, h) =>

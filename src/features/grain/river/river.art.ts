@@ -30,7 +30,7 @@ import {
   tint,
   tree,
 } from '../../../../art/draw';
-import { pier, shore, willow } from '../shore';
+import { pier, shore, willow } from '../shore.draw';
 import { VALLEY } from './lanes';
 
 const W = VALLEY.width;

@@ -13,7 +13,7 @@ import {
   picture,
   things,
 } from '../../../../art/draw';
-import { appSign } from '../appSigns';
+import { appSign } from '../appSigns.draw';
 
 /** What a friend gets to see in his chat. */
 const card = picture(400, 230, (width, height) => {

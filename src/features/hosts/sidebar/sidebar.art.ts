@@ -10,7 +10,7 @@ import {
   picture,
   things,
 } from '../../../../art/draw';
-import { appSign } from '../appSigns';
+import { appSign } from '../appSigns.draw';
 
 const others = ['#9fc3e8', '#e8c39f', '#a9d8a0', '#d3b0e0'];
 

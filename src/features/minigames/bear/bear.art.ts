@@ -20,7 +20,7 @@ import {
   title,
   turn,
 } from '../../../../art/draw';
-import { type BearPose, drawBear } from './drawBear';
+import { type BearPose, drawBear } from './bear.draw';
 
 const folder = 'MiniGame/BearGame';
 const WIDTH = 720;

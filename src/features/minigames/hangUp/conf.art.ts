@@ -2,7 +2,7 @@
 
 import { cast } from './cast';
 import { fieldTexts, starPrices } from './fights/fields';
-import { folder } from './lightBox';
+import { folder } from './lightBox.draw';
 import type { HangUpChapter } from './tables';
 
 const tables = `res/image/com/${folder}`;

@@ -28,7 +28,7 @@ import {
   turn,
 } from '../../../../art/draw';
 import { cast } from './cast';
-import { folder, hills, named, type Papers, papers } from './lightBox';
+import { folder, hills, named, type Papers, papers } from './lightBox.draw';
 import { CARD } from './sizes';
 
 const { ember, valley, dawn, night } = papers;

@@ -14,7 +14,7 @@ import {
   pine,
   sheet,
   WIDTH,
-} from './lightBox';
+} from './lightBox.draw';
 
 const { ember, valley, dawn, night } = papers;
 

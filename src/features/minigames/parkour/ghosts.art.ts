@@ -14,6 +14,7 @@ import {
   rock,
   tint,
 } from '../../../../art/draw';
+import { FINISH, MONSTER } from './run';
 import {
   along,
   chapterCard,
@@ -25,8 +26,7 @@ import {
   strewn,
   WIDTH,
   worldPictures,
-} from './drawRunner';
-import { FINISH, MONSTER } from './run';
+} from './runner.draw';
 
 const jade = '#5ff0d0';
 

@@ -18,6 +18,7 @@ import {
   sun,
   tree,
 } from '../../../../art/draw';
+import { FINISH, MONSTER } from './run';
 import {
   along,
   chapterCard,
@@ -29,8 +30,7 @@ import {
   strewn,
   WIDTH,
   worldPictures,
-} from './drawRunner';
-import { FINISH, MONSTER } from './run';
+} from './runner.draw';
 
 const red = '#d9482b';
 const orange = '#ee8a2e';

@@ -22,8 +22,8 @@ import {
   turn,
   wall,
 } from '../../../../art/draw';
-import { BELOW, foeDrawings } from './drawing/drawFoes';
-import { drawCity, drawLand, drawStand, HEIGHT, WIDTH } from './drawing/drawLand';
+import { BELOW, foeDrawings } from './drawing/foes.draw';
+import { drawCity, drawLand, drawStand, HEIGHT, WIDTH } from './drawing/land.draw';
 import { FOLDER } from './files';
 import { TowerDefenceHeroTable } from './rules/heroes';
 import { fields } from './rules/maps';

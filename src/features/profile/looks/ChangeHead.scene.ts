@@ -1,3 +1,4 @@
+import { CAMPS } from '../../../data/camps';
 import {
   allButton,
   at,
@@ -21,7 +22,6 @@ import {
   story,
   tabRow,
 } from '../../../gamekit/kit';
-import { CAMPS } from './lookRules';
 import { LIST, STAGE } from './sizes';
 
 const CELL = 132;

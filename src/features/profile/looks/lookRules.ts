@@ -1,3 +1,4 @@
+import { CAMPS } from '../../../data/camps';
 import type { RoleHeadInfo } from '../../../net/records';
 
 /** What a list of `CG_ROLE_HEAD_QUERY` holds. Other numbers are heads as well. */
@@ -13,7 +14,6 @@ export const inLookOrder = (looks: readonly RoleHeadInfo[], worn: number) => {
   return looks.toSorted((a, b) => turn(a) - turn(b) || b.headID - a.headID);
 };
 
-/** The camps in the order of their filter; nobody is left out without one. */
-export const CAMPS = [3, 2, 1, 4, 5, 6, 7] as const;
+/** Nobody is left out without a filter. */
 export const ofCamp = (looks: readonly RoleHeadInfo[], filter: number) =>
   filter < 0 ? looks : looks.filter(({ camp }) => camp === CAMPS[filter]);

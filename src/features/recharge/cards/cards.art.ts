@@ -1,5 +1,5 @@
 import { medallion, type Pictures, things, title } from '../../../../art/draw';
-import { hubGround } from '../hubGround';
+import { hubGround } from '../hubGround.draw';
 
 const HIGH = 400;
 const LOW = 530;

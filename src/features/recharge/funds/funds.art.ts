@@ -1,5 +1,5 @@
 import { banner, each, medallion, type Pictures, things, title } from '../../../../art/draw';
-import { hubGround } from '../hubGround';
+import { hubGround } from '../hubGround.draw';
 
 const FOOT = 338;
 const sweeps = medallion(things.map('#e8d3a0', '#c8402f'), '#3f7fb5');

@@ -29,7 +29,7 @@ import {
   tint,
 } from '../../../../art/draw';
 import { looks } from '../floors/looks';
-import { storey } from '../trial/keep';
+import { storey } from '../trial/keep.draw';
 import { ENTRANCE, KEEP, SKY_VIEW } from './places';
 
 const bank = (width: number, y: number, size: number, colour = '#ffffff') =>

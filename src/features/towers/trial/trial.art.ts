@@ -1,5 +1,5 @@
 import { banner, circle, goldDown, inside, line, type Pictures, picture, torch, view } from '../../../../art/draw';
-import { storey } from './keep';
+import { storey } from './keep.draw';
 
 const gate = picture(148, 176, (width, height) => {
   const arch = `<path d="M2 ${height} V76 Q2 2 ${width / 2} 2 Q${width - 2} 2 ${width - 2} 76 V${height}z"/>`;

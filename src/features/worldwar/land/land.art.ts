@@ -18,7 +18,7 @@ import {
   tint,
   tree,
 } from '../../../../art/draw';
-import { coastAt, isFree, isWet, type Point, rivers, roads, wall } from './terrain';
+import { coastAt, isFree, isWet, type Point, rivers, roads, wall } from './terrain.draw';
 import { LAND, towns } from './towns';
 
 const { id, size } = LAND;

@@ -12,7 +12,7 @@ import {
   rock,
   things,
 } from '../../../../../art/draw';
-import { folder, named } from '../lightBox';
+import { folder, named } from '../lightBox.draw';
 import { CELL } from '../sizes';
 import { COLUMNS, ROWS } from './field';
 

@@ -16,7 +16,7 @@ import {
   text,
   turn,
 } from '../../../../../art/draw';
-import { folder } from '../lightBox';
+import { folder } from '../lightBox.draw';
 
 const sequence = `${folder}/sequence`;
 const HERO = '赵云';
