@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import { DAY, HOUR } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
-import { startServer, startTwo } from '../../test/server';
+import { type Heard, startServer, startTwo } from '../../test/server';
 import { role } from '../role';
 import { guild } from '.';
+import { guildAt, guildOf } from './guild';
 import { found, join, leave } from './membership';
 
 test('orders that are done are paid before new ones come, and those under way go on', () => {
@@ -83,6 +84,23 @@ test('who plays in a guild with others meets them wherever its members are shown
   ask('CG_UNION_MEMBER_MAN', 1, 'you');
   expect(heard('GC_UNION_LEAVE')).toHaveLength(1);
   expect(postIn(ask('CG_UNION_QUERY').GC_UNION_QUERY!.members, 'you')).toBeUndefined();
+});
+
+test('whoever founds a guild as well finds other friends, and both sign up for all who play with them', () => {
+  const { player, friend, ask, friendAsks } = startTwo();
+  found(player, '长风会', 1, '');
+  found(friend, '龙吟阁', 2, '');
+  const namesIn = ({ GC_UNION_QUERY: hall }: Heard) => hall!.members.map(({ roleBase }) => roleBase.name);
+  const all = [...namesIn(ask('CG_UNION_QUERY')), ...namesIn(friendAsks('CG_UNION_QUERY'))];
+  expect([all.length, new Set(all).size]).toEqual([40, 40]);
+  expect(guildAt(player, friend.account)?.name).toBe('龙吟阁');
+
+  friendAsks('CG_UNION_DISMISS');
+  join(friend, guildOf(player).uuid);
+  const isIn = () => friendAsks('CG_UNION_WAR_QUERY').GC_UNION_WAR_QUERY!.isApplied;
+  expect(isIn()).toBe(0);
+  ask('CG_UNION_WAR_APPLIED');
+  expect(isIn()).toBe(1);
 });
 
 test('a guild that each member kept for himself is found again', () => {

@@ -5,7 +5,7 @@ import { type Answers, answer } from '../frame/answer';
 import type { Player } from '../frame/Player';
 import { common, knownPlayer, awayFor as playerAwayFor, seconds } from '../frame/server';
 import { part, state } from '../frame/state';
-import { crowdIn } from '../people/crowd';
+import { crowdIn, crowdOf, NO_GUILD } from '../people/crowd';
 import { guildNames, OWN_SERVER, serverOfGuild, uuidOfGuild } from '../people/guilds';
 import { neighboursOf, writtenTo } from '../people/neighbours';
 
@@ -130,15 +130,27 @@ export type OtherGuild = Pick<Guild, 'uuid' | 'identity' | 'name' | 'flag' | 'lv
   server: string;
 };
 
-/** Sixteen guilds of twenty. Whoever has gone to the player's own is missing there. */
-const allGuilds = (player: Player): OtherGuild[] =>
-  guildNames.map((name, i) => {
+/** Members of the guilds in which somebody plays: they have left whatever other one they were in. */
+const taken = () => new Set(guilds().all.flatMap(({ members }) => members.map(({ uuid }) => uuid)));
+export const isTaken = (uuid: string) => taken().has(uuid);
+
+/** Who would come to another guild: first those without one, and the weakest of the others. */
+export function freePeople(player: Player) {
+  const gone = taken();
+  const neighbours = neighboursOf(player).map(({ role }) => role.uuid);
+  const all = new Set([...crowdIn(NO_GUILD), ...neighbours, ...crowdOf(0).toReversed()]);
+  return [...all].filter((uuid) => !gone.has(uuid));
+}
+
+/** Sixteen guilds of twenty. */
+function namedGuilds(player: Player): OtherGuild[] {
+  const gone = taken();
+  return guildNames.map((name, i) => {
     const uuid = uuidOfGuild(i);
     const known = guilds().all.find((one) => one.uuid === uuid);
     if (known) return { ...known, server: serverOfGuild(i) };
     const neighbours = neighboursOf(player).flatMap(({ role }) => (role.unionUuid === uuid ? role.uuid : []));
-    const gone = guildOf(player).members.map((member) => member.uuid);
-    const left = [...neighbours, ...crowdIn(i)].filter((one) => !gone.includes(one));
+    const left = [...neighbours, ...crowdIn(i)].filter((one) => !gone.has(one));
     const members = left.map((one, place): Member => {
       const isLost = uuid === LOST_LEADER && !place;
       const away = isLost ? LOST_FOR : absence(place);
@@ -155,21 +167,23 @@ const allGuilds = (player: Player): OtherGuild[] =>
       members,
     };
   });
-
-/** Those of the player's own server. */
-export function otherGuilds(player: Player): OtherGuild[] {
-  const others = allGuilds(player);
-  const founded = guilds().all.filter(({ uuid }) => !others.some((one) => one.uuid === uuid));
-  return [...founded.map((one) => ({ ...one, server: OWN_SERVER })), ...others].filter(
-    ({ server }) => server === OWN_SERVER,
-  );
 }
+
+/** Those that players have founded, too. */
+function allGuilds(player: Player): OtherGuild[] {
+  const named = namedGuilds(player);
+  const founded = guilds().all.filter(({ uuid }) => !named.some((one) => one.uuid === uuid));
+  return [...founded.map((one) => ({ ...one, server: OWN_SERVER })), ...named];
+}
+
+/** All of the player's own server. */
+export const guildsHere = (player: Player) => allGuilds(player).filter(({ server }) => server === OWN_SERVER);
 
 /** The sixteen that meet in wars, from several servers: the player's own first, if he has one. */
 export function guildsAtWar(player: Player): OtherGuild[] {
   const { uuid, identity, name, flag, lv, exp, members } = guildOf(player);
-  if (!uuid) return allGuilds(player);
-  const others = allGuilds(player).filter((one) => one.uuid !== uuid);
+  if (!uuid) return namedGuilds(player);
+  const others = namedGuilds(player).filter((one) => one.uuid !== uuid);
   return [
     { uuid, identity, name, server: OWN_SERVER, flag, lv, exp, members },
     ...others.slice(0, guildNames.length - 1),
@@ -178,10 +192,11 @@ export function guildsAtWar(player: Player): OtherGuild[] {
 
 /** The guild of anybody, the player among them. */
 export const guildAt = (player: Player, uuid: string): OtherGuild | undefined =>
-  guildsAtWar(player).find(({ members }) => members.some((member) => member.uuid === uuid));
+  allGuilds(player).find(({ members }) => members.some((member) => member.uuid === uuid));
 
 export const MOST_MEMBERS = 30;
 export const mostMembers = ({ lv }: Pick<Guild, 'lv'>) => Math.min(MOST_MEMBERS, 20 + Math.floor(lv / 2));
+export const isFull = (guild: Pick<Guild, 'lv' | 'members'>) => guild.members.length >= mostMembers(guild);
 
 export const HIGHEST = 30;
 /** 0 at the highest level. */
@@ -189,6 +204,10 @@ export const expMaxOf = ({ lv }: Pick<Guild, 'lv'>) => (lv < HIGHEST ? lv * 1000
 
 export const ownPost = (player: Player) =>
   guildOf(player).members.find(({ uuid }) => uuid === player.account)?.post ?? Post.MEMBER;
+
+/** The officers of the player's guild only seem to play: what they decide is made up. */
+export const isLed = (player: Player) =>
+  !!guildOf(player).uuid && playersIn(player).every((one) => ownPost(one) === Post.MEMBER);
 
 /** Whoever does not have this post, or a higher one, is told that he may not do that. */
 export function mayLead(player: Player, post: number = Post.OFFICER) {

@@ -22,19 +22,19 @@ import {
 } from '../kit';
 import { writeTo } from '../mail';
 import { dotAt } from '../notices';
-import { crowdIn, NO_GUILD } from '../people/crowd';
 import { isName } from '../people/names';
-import { neighboursOf } from '../people/neighbours';
 import { dotsOf } from './dots';
 import {
   awayFor,
+  freePeople,
   type Guild,
   guildOf,
   guilds,
+  guildsHere,
+  isFull,
+  isTaken,
   madeUpMates,
   mayLead,
-  mostMembers,
-  otherGuilds,
   ownPost,
   Post,
   playersIn,
@@ -80,12 +80,9 @@ export const guild = switches('guild', {
 
 function ask(player: Player) {
   const mine = guildOf(player);
-  const { uuid, members, applicants } = mine;
-  const known = [...members.map((one) => one.uuid), ...applicants];
-  const others = [...neighboursOf(player).map(({ role }) => role.uuid), ...crowdIn(NO_GUILD)];
-  const next = others.find((one) => !known.includes(one));
-  if (!uuid || !next || isFull(mine)) return;
-  applicants.push(next);
+  const next = freePeople(player).find((one) => !mine.applicants.includes(one));
+  if (!mine.uuid || !next || isFull(mine)) return;
+  mine.applicants.push(next);
   tellOfficers(player);
 }
 
@@ -128,8 +125,7 @@ function followSignIn(player: Player) {
   tellGuild(player);
 }
 
-const isFull = (guild: Guild) => guild.members.length >= mostMembers(guild);
-const isNameTaken = (player: Player, name: string) => otherGuilds(player).some((one) => one.name === name);
+const isNameTaken = (player: Player, name: string) => guildsHere(player).some((one) => one.name === name);
 
 function answerApplicant(player: Player, uuid: string, isAccepted: boolean) {
   const mine = guildOf(player);
@@ -137,10 +133,9 @@ function answerApplicant(player: Player, uuid: string, isAccepted: boolean) {
   if (isAccepted && isFull(mine)) return player.refuse('公会人数已满');
   mine.applicants = mine.applicants.filter((one) => one !== uuid);
   const other = knownPlayer(uuid);
-  if (isAccepted && other) {
-    if (guildOf(other).uuid) player.refuse('对方已加入其他公会');
-    else join(other, mine.uuid);
-  } else if (isAccepted) {
+  if (isAccepted && isTaken(uuid)) player.refuse('对方已加入其他公会');
+  else if (isAccepted && other) join(other, mine.uuid);
+  else if (isAccepted) {
     mine.members.push({ uuid, post: Post.MEMBER, left: 0 });
     record(player, '{1}加入了公会', uuid);
     tellMembers(player);
@@ -162,7 +157,7 @@ answer({
   // Without a guild
 
   CG_UNION_FIND(player, search) {
-    const found = otherGuilds(player).filter(({ name, identity }) => name.includes(search) || identity === search);
+    const found = guildsHere(player).filter(({ name, identity }) => name.includes(search) || identity === search);
     player.send.GC_UNION_RECOMMEND({ type: SEARCHED, unions: found.map(infoOf) });
   },
   CG_UNION_CREATE(player, name, flag, notice) {
@@ -276,10 +271,12 @@ answer({
     }
     if (operation === Operation.EXPEL) {
       const other = knownPlayer(uuid);
-      if (other) leave(other);
-      mine.members = mine.members.filter((one) => one !== member);
       record(player, '{1}离开了公会', uuid);
-      tellMembers(player);
+      if (other) leave(other);
+      else {
+        mine.members = mine.members.filter((one) => one !== member);
+        tellMembers(player);
+      }
     } else if (operation === Operation.LEAD) {
       record(player, '{1}成为了新的会长', uuid);
       appoint(player, uuid, Post.LEADER);

@@ -4,20 +4,21 @@ import type { RoleBaseInfo, UnionInfo, UnionMemberInfo } from '../../src/net/rec
 import { knownPlayer } from '../frame/server';
 import { filled } from '../items/template';
 import { day, type Given, type Player, seconds } from '../kit';
-import { crowdIn, NO_GUILD } from '../people/crowd';
-import { neighboursOf, personAt } from '../people/neighbours';
+import { personAt } from '../people/neighbours';
 import { baseOf } from '../role';
 import { dotsOf } from './dots';
 import {
   awayFor,
   expMaxOf,
+  freePeople,
   type Guild,
   guildOf,
   guilds,
+  guildsHere,
+  isFull,
   type Member,
   mostMembers,
   type OtherGuild,
-  otherGuilds,
   ownPost,
   Post,
   playersIn,
@@ -72,7 +73,7 @@ export function sendGuild(player: Player) {
       hasApply: Number(guild.applicants.length > 0),
       ...dotsOf(player),
     });
-  } else player.send.GC_UNION_RECOMMEND({ type: 1, unions: otherGuilds(player).map(infoOf) });
+  } else player.send.GC_UNION_RECOMMEND({ type: 1, unions: guildsHere(player).map(infoOf) });
 }
 
 /** Whoever else plays in the guild hears it as well. */
@@ -104,20 +105,20 @@ function enter(player: Player, guild: Partial<Guild> & { uuid: string }, line: s
 
 /** Some come along with whoever founds a guild. */
 export function found(player: Player, name: string, flag: number, notice: string) {
-  const members = crowdIn(NO_GUILD)
-    .slice(0, FRIENDS.members)
-    .map((uuid, i): Member => ({ uuid, post: Post.MEMBER, left: i % 2 ? seconds() - i * i * 1000 : 0 }));
-  const applicants = neighboursOf(player)
-    .slice(0, FRIENDS.applicants)
-    .map(({ role }) => role.uuid);
+  const friends = freePeople(player).slice(0, FRIENDS.members + FRIENDS.applicants);
+  const applicants = friends.splice(FRIENDS.members);
+  const members = friends.map(
+    (uuid, i): Member => ({ uuid, post: Post.MEMBER, left: i % 2 ? seconds() - i * i * 1000 : 0 }),
+  );
   const number = guilds().founded++;
   const guild = { uuid: `founded${number}`, identity: String(FIRST_IDENTITY + number), name, flag, notice };
   enter(player, { ...guild, lv: FOUNDED_LEVEL, members, applicants }, '{1}创建了公会', Post.LEADER);
 }
 
 export function join(player: Player, uuid: string) {
-  const guild = otherGuilds(player).find((one) => one.uuid === uuid);
+  const guild = guildsHere(player).find((one) => one.uuid === uuid);
   if (!guild) return;
+  if (isFull(guild)) return player.refuse('公会人数已满');
   enter(player, guild, '{1}加入了公会');
   tellMembers(player);
   player.send.GC_BROADCAST({ content: filled('你已加入{1}', quoted(guild.name)) });
@@ -151,7 +152,7 @@ export function appoint(player: Player, uuid: string, post: number) {
 export function become(player: Player, post: number) {
   const guild = guildOf(player);
   const isFree = ({ members }: OtherGuild) => !members.some(({ uuid }) => knownPlayer(uuid));
-  if (!guild.uuid) join(player, otherGuilds(player).find(isFree)!.uuid);
+  if (!guild.uuid) join(player, guildsHere(player).find(isFree)!.uuid);
   const isLeaderless = ownPost(player) === Post.LEADER && post !== Post.LEADER;
   appoint(player, player.account, post);
   const [heir] = guildOf(player).members.filter(({ uuid }) => uuid !== player.account);

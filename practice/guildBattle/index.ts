@@ -19,7 +19,7 @@ import { guildNames } from '../people/guilds';
 import { type Place, told } from '../rankings/places';
 import { playDuel } from '../territory';
 import { bannerAt, finalRank, matchesOf, matchKept, pairsOf } from './final';
-import { enter, entryOf, fightRival, findRival, guildIn, league, MOST_STAMINA, stamina } from './league';
+import { entryOf, fightRival, findRival, guildIn, league, MOST_STAMINA, signUp, stamina } from './league';
 import { battle, Phase } from './season';
 import {
   allTeams,
@@ -190,7 +190,7 @@ answerMembers({
     if (!isEarly(player)) player.refuse('报名已经结束');
     else if (chosenOf(player).length < LEAST) player.refuse('请至少出战5个队伍');
     else {
-      if (!entryOf(player).isAsked) enter(player);
+      signUp(player);
       player.send.GC_UNION_WAR_APPLIED({ isApplied: 1, fightFlag: 1 });
     }
   },

@@ -5,7 +5,7 @@ import { Panel } from '../../src/data/Panel';
 import { standings } from '../arena/standings';
 import { type Fight, fight } from '../fight';
 import { Field } from '../fight/fields';
-import { guildOf, ownPost, Post } from '../guild/guild';
+import { guildOf, isLed, playersIn } from '../guild/guild';
 import { Deed, deed, meanwhile, type Player, regrowing } from '../kit';
 import { guildNames } from '../people/guilds';
 import { battle, Phase } from './season';
@@ -58,9 +58,7 @@ const entries = battle.state('guildBattleEntry', () => ({
   last: 0,
 }));
 
-const isLed = (player: Player) => !!guildOf(player).uuid && ownPost(player) === Post.MEMBER;
-
-/** Whoever is no officer finds that others have looked for fights. */
+/** Where no officer plays, others have looked for fights. */
 const PACE = 6 * HOUR;
 const others = meanwhile('guildLeague', {
   every: PACE,
@@ -73,22 +71,30 @@ const others = meanwhile('guildLeague', {
 });
 battle.ends((player) => void entryOf(player), Phase.LEAGUE);
 
+/** Who plays in the same guild, and has been here since the season began. */
+const matesOf = (player: Player) => playersIn(player).filter((one) => one !== player && !battle.isPast(one));
+
 /** Signed up by the player, or by the officers of his guild. */
 export function entryOf(player: Player) {
   const mine = entries(player);
   const { uuid } = guildOf(player);
   if (mine.guild !== uuid) {
     Object.assign(mine, { guild: uuid, isAsked: false, rival: 0, last: 0 });
-    if (isLed(player)) enter(player);
+    const isIn = matesOf(player).some((one) => entries(one).guild === uuid && entries(one).isAsked);
+    if (isLed(player) || isIn) enter(player);
     else league.leave(player);
   }
   others(player);
   return mine;
 }
 
-export function enter(player: Player) {
+function enter(player: Player) {
   entries(player).isAsked = true;
   league.enter(player);
+}
+/** The guild takes part, for all who play in it. */
+export function signUp(player: Player) {
+  for (const one of [player, ...matesOf(player)]) if (!entryOf(one).isAsked) enter(one);
 }
 
 export function findRival(player: Player) {

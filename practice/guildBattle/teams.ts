@@ -4,7 +4,7 @@ import type { Team } from '../fight';
 import { isChosen } from '../fight/lineups';
 import { seedOf } from '../frame/random';
 import { decided } from '../guild/decided';
-import { guildOf, guildsAtWar, madeUpMates, ownPost, Post, playerIn } from '../guild/guild';
+import { guildOf, guildsAtWar, isLed, madeUpMates, playerIn } from '../guild/guild';
 import type { Player } from '../kit';
 import { armiesAt } from '../people/armies';
 import { battle } from './season';
@@ -22,11 +22,11 @@ interface Chosen {
   isHidden: boolean;
 }
 
-/** In the order in which they fight. Where the player is no officer, others have done it. */
+/** In the order in which they fight. Where no officer plays, others have done it. */
 const chosen = decided('guildBattleTeams', battle, (player) =>
   madeUpMates(player)
-    .slice(0, ownPost(player) === Post.MEMBER ? MOST - 1 : EAGER)
-    .map(({ uuid }, i): Chosen => ({ uuid, isHidden: ownPost(player) === Post.MEMBER && i % 6 === 2 })),
+    .slice(0, isLed(player) ? MOST - 1 : EAGER)
+    .map(({ uuid }, i): Chosen => ({ uuid, isHidden: isLed(player) && i % 6 === 2 })),
 );
 
 /** Members who have said with whom they fight. */
@@ -42,11 +42,13 @@ export function chosenOf(player: Player): readonly Chosen[] {
   const here = ready(player);
   const fighting = chosen(player).filter((one) => here.includes(one.uuid));
   const isMissing = here.includes(player.account) && !fighting.some((one) => one.uuid === player.account);
-  if (!isMissing || ownPost(player) !== Post.MEMBER) return fighting;
-  // Officers are glad about everybody who comes.
-  fighting.push({ uuid: player.account, isHidden: false });
-  choose(player, fighting);
-  return fighting;
+  if (!isMissing || !isLed(player)) return fighting;
+  // They are glad about everybody who comes, and make room.
+  const isWhole = fighting.length === MOST;
+  const place = isWhole ? fighting.findLastIndex(({ uuid }) => !playerIn(player, uuid)) : fighting.length;
+  if (place < 0) return fighting;
+  choose(player, fighting.toSpliced(place, 1, { uuid: player.account, isHidden: false }));
+  return chosen(player);
 }
 
 export const choose = (player: Player, now: readonly Chosen[]) => chosen.decide(player, [...now]);

@@ -2,7 +2,7 @@
 import { BillboardType } from '../../src/data/billboard';
 import type { BillboardEntryInfo, BillboardGroupInfo } from '../../src/net/records';
 import { roleAt } from '../arena/people';
-import { guildOf, otherGuilds } from '../guild/guild';
+import { guildOf, guildsHere } from '../guild/guild';
 import { answer, type Given, inPieces, type Player, role, switches } from '../kit';
 import { everybodyHere } from '../people/crowd';
 import { neighboursOf } from '../people/neighbours';
@@ -56,7 +56,7 @@ boards({
   [ROLE_UNION]: {
     of(player) {
       const own = guildOf(player);
-      const others = otherGuilds(player).filter(({ uuid }) => uuid !== own.uuid);
+      const others = guildsHere(player).filter(({ uuid }) => uuid !== own.uuid);
       return ranked(
         player,
         others.map((guild) => ({ uuid: guild.uuid, value: powerOfGuild(guild) })),
@@ -64,7 +64,7 @@ boards({
       );
     },
     more(player, { uuid }) {
-      const guild = uuid === player.account ? guildOf(player) : otherGuilds(player).find((one) => one.uuid === uuid)!;
+      const guild = uuid === player.account ? guildOf(player) : guildsHere(player).find((one) => one.uuid === uuid)!;
       // Whoever is in none has no name there.
       return { roleBase: guild.uuid ? { uuid: guild.uuid, name: guild.name, head: guild.flag, lv: guild.lv } : {} };
     },

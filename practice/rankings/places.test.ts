@@ -13,7 +13,7 @@ import { record } from '../dungeons/prison/run';
 import { evening } from '../fishing/event';
 import { scores } from '../grain/scores';
 import { join } from '../guild/membership';
-import { entryOf, league as guildLeague, enter as signUp } from '../guildBattle/league';
+import { entryOf, league as guildLeague, signUp } from '../guildBattle/league';
 import { ladder } from '../kingwar/ladder';
 import type { Player } from '../kit';
 import { board as relic } from '../relic/boards';
