@@ -1,6 +1,6 @@
 import { skeletonResource } from '../../art/skeletons';
 import { pictureAt } from './pictures';
-import { Skeleton, SkeletonTemplate } from './Skeleton';
+import { poseFigures, Skeleton, SkeletonTemplate } from './Skeleton';
 import { stage } from './stage';
 
 const FIGURES = 64;
@@ -17,7 +17,10 @@ export async function benchSkeletons() {
     return figure;
   });
   const frames = () => {
-    for (let i = 0; i < FRAMES; i++) stage.tick(16, 0);
+    for (let i = 0; i < FRAMES; i++) {
+      stage.tick(16, 0);
+      poseFigures();
+    }
   };
   frames();
   const began = performance.now();

@@ -151,6 +151,8 @@ export class Skeleton extends Node {
   private _colors: ColorMatrix | null = null;
   /** In the list of moving figures. */
   private listed = false;
+  /** Its pose is of an earlier moment. */
+  private isBehind = false;
 
   constructor(readonly template: SkeletonTemplate) {
     super();
@@ -236,14 +238,14 @@ export class Skeleton extends Node {
     const to = from + ms * this.rate;
     if (to < duration) {
       this.time = to;
-      if (this.tell(events, from, to, plays)) this.draw();
+      if (this.tell(events, from, to, plays)) this.isBehind = true;
       return;
     }
     this.time = this.loop ? to % duration : duration;
     this.ended = !this.loop;
     if (!this.tell(events, from, Number.POSITIVE_INFINITY, plays)) return;
     if (this.loop && !this.tell(events, 0, this.time, plays)) return;
-    this.draw();
+    this.isBehind = true;
     if (!this.loop) this.emit('ended');
   }
 
@@ -264,8 +266,14 @@ export class Skeleton extends Node {
     return true;
   }
 
+  /** Takes the pose of this moment, if it has another. */
+  pose() {
+    if (this.isBehind && this.live) this.draw();
+  }
+
   private draw() {
     const { poses, sprites, animation } = this;
+    this.isBehind = false;
     this.figure.visible = !!poses && this.template.picture.ready;
     if (!poses || !animation || !this.figure.visible) return;
     const { values, displays, tints, count } = poses;
@@ -318,3 +326,8 @@ stage.onFrame(() => {
   for (let i = 0; i < moving.length; i++) if (moving[i].stays()) moving[kept++] = moving[i];
   moving.length = kept;
 }, EngineOrder.SKELETONS);
+
+/** Before the stage is drawn: a moment that nobody sees needs no poses. */
+export function poseFigures() {
+  for (const figure of moving) figure.pose();
+}

@@ -1,6 +1,7 @@
 import { extensions, FilterPipe, FilterSystem, Ticker, WebGLRenderer } from 'pixi.js';
 import { takeAfterimagesWith } from './afterimage';
 import { wallClock } from './clock';
+import { poseFigures } from './Skeleton';
 import { stage } from './stage';
 import { surroundings } from './surroundings';
 import { drawTextsWith } from './text/TextNode';
@@ -56,6 +57,7 @@ export async function openStage(options: StartOptions = {}) {
   cover();
 
   drawStage = () => {
+    poseFigures();
     renderer.render(page);
     housekeeping.update(performance.now());
   };
