@@ -99,6 +99,8 @@ export class Battle {
     if (!isAlive(fighter) || this.isOver) return;
     this.happens('turn', fighter);
     if (!is(fighter, 'holds')) this.act(fighter);
+    // Whoever has fallen meanwhile may have something on him that brings him back.
+    if (!isAlive(fighter)) return;
     for (const buff of [...fighter.buffs]) if (--buff.turns <= 0) this.end(fighter, buff);
   }
 

@@ -26,6 +26,18 @@ test('the same order gives the same fight, another seed another one', () => {
   expect(fight({ ...order(3), seed: 4 }).frames).not.toEqual(fights[3].frames);
 });
 
+test('who falls in his own turn and rises again comes back with some life', () => {
+  const returns = Array.from({ length: 10 }, (_, seed) => {
+    const { attackers, defenders } = order(seed);
+    const risen = { ...attackers, effects: { 'fall rise': 100 } };
+    return fight({ attackers: risen, defenders: { ...defenders, effects: { 'struck harm': 100 } }, seed, type: 1 });
+  })
+    .flatMap(({ frames }) => frames.flatMap(({ bufferList = [] }) => bufferList.flatMap(({ list = [] }) => list)))
+    .filter(({ op, bufferID }) => op === 3 && bufferID === buffs.revival.id);
+  expect(returns.length).toBeGreaterThan(0);
+  expect(returns.filter(({ hpNow }) => !hpNow)).toEqual([]);
+});
+
 /** What a client knows after each frame, and whether it can all be. */
 function follow({ begin, frames, stats, left }: Fight) {
   const units = new Map(begin.units!.map(({ pos, hpNow, hpMax }) => [pos!, { hp: hpNow!, hpMax: hpMax!, turns: 0 }]));

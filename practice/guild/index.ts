@@ -272,7 +272,7 @@ answer({
     if (operation === Operation.EXPEL) {
       const other = knownPlayer(uuid);
       record(player, '{1}离开了公会', uuid);
-      if (other) leave(other);
+      if (other) leave(other, '你已被移出公会');
       else {
         mine.members = mine.members.filter((one) => one !== member);
         tellMembers(player);

@@ -124,17 +124,19 @@ export function join(player: Player, uuid: string) {
   player.send.GC_BROADCAST({ content: filled('你已加入{1}', quoted(guild.name)) });
 }
 
-export function leave(player: Player) {
+/** Whoever did not want to hears why. */
+export function leave(player: Player, why = '') {
   const [other] = playersIn(player).filter((one) => one !== player);
   quit(player);
   player.send.GC_UNION_LEAVE();
+  if (why) player.send.GC_BROADCAST({ content: why });
   if (other) tellMembers(other);
 }
 
 /** It is no more, for all who play in it. */
 export function dismiss(player: Player) {
   const { uuid } = guildOf(player);
-  for (const one of playersIn(player)) leave(one);
+  for (const one of playersIn(player)) leave(one, '公会已解散');
   guilds().all = guilds().all.filter((one) => one.uuid !== uuid);
 }
 
