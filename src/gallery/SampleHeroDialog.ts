@@ -1,3 +1,4 @@
+import { Attr } from '../data/Attr';
 import { ItemConst } from '../data/ItemConst';
 import { HeroBag } from '../gamekit/bags/HeroBag';
 import type { DataHero } from '../gamekit/cells/GridData';
@@ -61,7 +62,11 @@ export class SampleHeroDialog extends BasePanel<typeof SampleHeroDialogScene> {
     showOnCard(this.ui, shown);
     showGrowth(growth, [
       { name: '等级上限', now: now.maxLv, next: next.maxLv },
-      ...attributeGrowth(now.attrs, next.attr),
+      // Only what changes, and armour once: there is no room for all.
+      ...attributeGrowth(
+        now.attrs,
+        next.attr.filter(({ key }) => key !== Attr.DEF),
+      ).filter((line) => line.next !== line.now),
     ]);
     gold.setCost(ItemConst.ITEM_GOLD, next.needJinbi);
     fruit.setCost(ItemConst.ITEM_JINJIEGUO, next.needItemCnt);
