@@ -1,30 +1,39 @@
-import { SHARED } from '../../src/engine/app/typeface';
-import { type Contour, writeGlyph } from './glyph';
+import { GRID, GRID_START, SHARED } from '../../src/engine/app/typeface';
 import type { TrueType } from './truetype';
-
-/** Lines that are a little less exact take much less room when they are packed, and nobody sees the difference. */
-const GRID = 8;
-const onGrid = (place: number) => GRID * Math.round(place / GRID);
-const lighter = (contours: readonly Contour[]) =>
-  contours.map((contour) => contour.map(({ x, y, isOn }) => ({ x: onGrid(x), y: onGrid(y), isOn })));
 
 /** No shared table says more than this. */
 const LONGEST = 96;
 
 /** Some characters of a typeface. `src/engine/app/typeface.ts` says how they are written, and puts such parts together. */
 export function fontPart(font: TrueType, characters: string): Buffer {
-  const letters = [...characters]
-    .filter(font.has)
-    .map((char) => ({ char, lines: writeGlyph(lighter(font.outline(char))) }));
+  const letters = [...characters].filter(font.has);
   // Behind these there may be names of glyphs.
   const shared = SHARED.map((name) => font.table(name).subarray(0, LONGEST));
-  const head = Buffer.alloc(2 * SHARED.length + 2);
-  [...shared.map(({ length }) => length), letters.length].forEach((value, i) => void head.writeUInt16BE(value, 2 * i));
-  const measures = Buffer.alloc(8 * letters.length);
-  letters.forEach(({ char, lines }, i) => {
-    measures.writeUInt32BE(char.codePointAt(0)!, 4 * i);
-    measures.writeUInt16BE(font.advanceOf(char), 4 * letters.length + 2 * i);
-    measures.writeUInt16BE(lines.length, 6 * letters.length + 2 * i);
-  });
-  return Buffer.concat([head, ...shared, measures, ...letters.map(({ lines }) => lines)]);
+  const outlines = letters.map((char) => font.outline(char));
+  const lines = outlines.flat();
+  const points = lines.flat();
+  return Buffer.concat([
+    words([...shared.map(({ length }) => length), letters.length]),
+    ...shared,
+    words(letters.flatMap((char) => [char.codePointAt(0)! >> 16, char.codePointAt(0)! & 0xffff])),
+    words(letters.map((char) => font.advanceOf(char))),
+    Buffer.from(outlines.map(({ length }) => length)),
+    words(lines.map(({ length }) => length)),
+    Buffer.from(points.map(({ isOn }) => Number(isOn))),
+    stepsOf(points.map(({ x }) => x)),
+    stepsOf(points.map(({ y }) => y)),
+  ]);
+}
+
+function words(values: readonly number[]) {
+  const bytes = Buffer.alloc(2 * values.length);
+  values.forEach((value, i) => void bytes.writeUInt16BE(value, 2 * i));
+  return bytes;
+}
+
+/** From each point to the next, round the grid's edge where that is needed. */
+function stepsOf(places: readonly number[]) {
+  const onGrid = places.map((place) => Math.round(place / GRID) - GRID_START);
+  if (onGrid.some((place) => place < 0 || place > 255)) throw new Error('A character reaches beyond the grid');
+  return Buffer.from(onGrid.map((place, i) => (place - (onGrid[i - 1] ?? 0)) & 255));
 }

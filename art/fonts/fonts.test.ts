@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import { expect, test } from 'vitest';
-import { typefaceOf } from '../../src/engine/app/typeface';
+import { partOf, typefaceOf } from '../../src/engine/app/typeface';
 import { languagePack } from '../../tools/client/languages';
 import { fontFiles } from '../paint';
 import { heroes } from '../people';
@@ -48,7 +48,7 @@ test('players in traditional Chinese read everyday names of either script in one
 test.each(['text', 'title'] as const)('apps put the %s font together from its parts', (style) => {
   const whole = new TrueType(readFileSync(fontFiles[style]));
   const parts = ['Lü 0', '三国，。', '关羽'];
-  const files = parts.map((characters) => new Uint8Array(fontPart(whole, characters)).buffer);
+  const files = parts.map((characters) => partOf(new Uint8Array(fontPart(whole, characters)).buffer));
   const file = Buffer.from(typefaceOf(files, 'Put together'));
   expect(GlobalFonts.register(file, 'Put together')).not.toBeNull();
   const font = new TrueType(file);

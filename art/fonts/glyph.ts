@@ -1,4 +1,5 @@
 // How TrueType writes down the lines of a character.
+import { glyphOf, SAME, SHORT } from '../../src/engine/app/typeface';
 
 /** A point between two others that bend around it is not on the line itself. */
 export interface Point {
@@ -8,10 +9,8 @@ export interface Point {
 }
 export type Contour = readonly Point[];
 
-/** Bits of a point: on the line; a step of one byte, in x and in y; and what these two say without or with such a step. */
+/** More bits of a point: on the line; and so many more like this one. */
 const ON = 1;
-const SHORT = { x: 2, y: 4 };
-const SAME = { x: 16, y: 32 };
 const REPEAT = 8;
 
 /** Nothing for characters that are put together from others: `readPieces` says from which. */
@@ -81,29 +80,13 @@ export function readPieces(data: Buffer): Piece[] {
 }
 
 export function writeGlyph(contours: readonly Contour[]): Buffer {
-  if (!contours.length) return Buffer.alloc(0);
-  const points = contours.flat().map(({ x, y, isOn }) => ({ x: Math.round(x), y: Math.round(y), isOn }));
-  const flags = points.map(({ isOn }) => (isOn ? ON : 0));
-  /** Steps of up to a byte take one, and none at all take nothing. */
-  const stepsAlong = (axis: 'x' | 'y') =>
-    points.flatMap((point, i) => {
-      const step = point[axis] - (points[i - 1]?.[axis] ?? 0);
-      const isShort = Math.abs(step) < 256;
-      if (isShort && step) flags[i] |= SHORT[axis];
-      if (isShort && step >= 0) flags[i] |= SAME[axis];
-      if (isShort) return step ? [Math.abs(step)] : [];
-      return [(step >> 8) & 0xff, step & 0xff];
-    });
-  const steps = [...stepsAlong('x'), ...stepsAlong('y')];
-  const [xs, ys] = (['x', 'y'] as const).map((axis) => points.map((point) => point[axis]));
+  const points = contours.flat();
+  const along = (axis: 'x' | 'y') => points.map((point) => Math.round(point[axis]));
   let end = -1;
   const ends = contours.map(({ length }) => {
     end += length;
     return end;
   });
-  const box = [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)];
-  const head = Buffer.alloc(12 + 2 * contours.length);
-  [contours.length, ...box, ...ends].forEach((value, i) => void head.writeInt16BE(value, 2 * i));
-  const data = Buffer.concat([head, Buffer.from(flags), Buffer.from(steps)]);
-  return Buffer.concat([data, Buffer.alloc((4 - (data.length % 4)) % 4)]);
+  const isOn = points.map((point) => Number(point.isOn));
+  return Buffer.from(glyphOf(ends, isOn, along('x'), along('y')));
 }

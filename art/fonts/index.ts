@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path/posix';
 import { Worker } from 'node:worker_threads';
-import { typefaceOf } from '../../src/engine/app/typeface';
+import { partOf as lettersOf, typefaceOf } from '../../src/engine/app/typeface';
 import type { FontPart } from '../../src/engine/text/fonts';
 import { codeUntil, type Stage, textsUntil } from '../../tools/client/stages';
 import { filesEnding, remembered, root } from '../../tools/project';
@@ -90,7 +90,7 @@ const partOf = (style: keyof typeof fontFiles, characters: string) =>
   fontPart(new TrueType(readFileSync(fontFiles[style])), characters);
 
 function pack(style: keyof typeof fontFiles, characters: string) {
-  const font = typefaceOf([Uint8Array.from(partOf(style, characters)).buffer], style);
+  const font = typefaceOf([lettersOf(Uint8Array.from(partOf(style, characters)).buffer)], style);
   return new Promise<Uint8Array>((done, fail) => {
     const worker = new Worker(new URL('./subset.mjs', import.meta.url), { workerData: { font, characters } });
     worker.once('message', done).once('error', fail);

@@ -175,7 +175,7 @@ const LOWEST_FOOT = 1400;
 export const drawSkyline = () => at(0, -skyline.y, drawTown(LOWEST_FOOT));
 
 /** How many times smaller than the ground light is drawn: around lamps it has no edges at all. */
-export const lightScale = { lamps: 2, glow: 4 } as const;
+export const lightScale = { lamps: 2, glow: 8 } as const;
 export const drawLamps = () => at(0, 0, drawWindows(), 1 / lightScale.lamps);
 export const drawLampGlow = () => at(0, 0, drawGlow(), 1 / lightScale.glow);
 

@@ -14,6 +14,14 @@ import { placeOf } from './placeOf';
 const PHONE = { width: 390, height: 844 };
 const KBPS = 1600;
 const LINE = { offline: false, latency: 150, downloadThroughput: (KBPS * 1000) / 8, uploadThroughput: 750_000 / 8 };
+/**
+ * The city's evening takes the most files: one sky turns into the next, and the lamps are lit. This is where it is past seven
+ * now. Signs in such names count the other way.
+ */
+const evening = () => {
+  const west = (new Date().getUTCHours() + 24 - 19) % 24;
+  return west <= 12 ? `Etc/GMT+${west}` : `Etc/GMT-${24 - west}`;
+};
 /** How many times slower than this machine. */
 const SLOWNESS = 4;
 const LONGEST_WAIT = 120_000;
@@ -54,7 +62,7 @@ export async function visitFigures(): Promise<Figure[]> {
 }
 
 async function visits(browser: Browser, server: OpenServer, language: keyof typeof languages): Promise<Figure[]> {
-  const context = await browser.newContext({ viewport: PHONE });
+  const context = await browser.newContext({ viewport: PHONE, timezoneId: evening() });
   await context.addInitScript({ content: `globalThis.placeOf = ${placeOf}` });
   const figures: Figure[] = [];
   const tell = (name: string, value: number, limit: number, unit: string) =>
@@ -80,7 +88,7 @@ async function appVisit(browser: Browser, { address, turn }: OpenServer): Promis
   // As in the page, there is nothing to read before the login, and nobody interrupts.
   await turn('login.consent', '2');
   await turn('hosts.code', '-1');
-  const page = await browser.newPage({ viewport: PHONE });
+  const page = await browser.newPage({ viewport: PHONE, timezoneId: evening() });
   const game = await playOnPhone(page, address, 'WeChat', `account=app&kbps=${KBPS}`);
   const figures: Figure[] = [];
   let before = 0;

@@ -3,13 +3,13 @@ import { fonts, fontsChanged } from '../text/fonts';
 import { textDefaults } from '../textDefaults';
 import type { App } from './App';
 import type { Files } from './files';
-import { typefaceOf } from './typeface';
+import { type Part, partOf, typefaceOf } from './typeface';
 
 const LETTERS = 'letters';
 
 /** Of which parts a typeface has come, and the family that the app has last made of them. */
 interface Face {
-  parts: ArrayBuffer[];
+  parts: Part[];
   family?: string;
 }
 
@@ -28,7 +28,7 @@ export function typefacesOf(app: App, files: Files): Source['font'] {
     faces.set(font, face);
     let family: string | null | undefined;
     if (part) {
-      const count = face.parts.push(await files.bytes(url));
+      const count = face.parts.push(partOf(await files.bytes(url)));
       // Where letters alone say little, they come with the next part.
       if (part === LETTERS && !textDefaults.wordLanguage) return;
       const own = `${font} ${count}`;

@@ -3,11 +3,17 @@
 /** What the parts of a typeface have in common, by the names of its tables. */
 export const SHARED = ['OS/2', 'head', 'hhea', 'maxp', 'post'] as const;
 
+/** Lines are a little less exact than they were drawn, which nobody sees: they end on a grid as fine as this. */
+export const GRID = 8;
+/** So far below zero it begins. It has 256 places each way. */
+export const GRID_START = -64;
+
 /**
  * A part, as the workshop writes it: how long the shared tables are, and how many characters follow; those tables; then of
- * all characters their numbers, their widths and the sizes of their lines, and the lines themselves.
+ * all characters their numbers, their widths, and how many lines they have; of all lines how many points; and of all points
+ * whether they are on the line, the steps to the right, and those upwards. What is alike packs best side by side.
  */
-interface Part {
+export interface Part {
   shared: readonly Uint8Array[];
   letters: readonly Letter[];
 }
@@ -17,23 +23,101 @@ interface Letter {
   lines: Uint8Array;
 }
 
-function partOf(file: ArrayBuffer): Part {
-  const view = new DataView(file);
-  let at = 2 * SHARED.length + 2;
+const sum = (numbers: Iterable<number>) => {
+  let all = 0;
+  for (const one of numbers) all += one;
+  return all;
+};
+
+export function partOf(file: ArrayBuffer): Part {
+  let at = 0;
   const take = (size: number) => {
     at += size;
     return new Uint8Array(file, at - size, size);
   };
-  const shared = SHARED.map((_, i) => take(view.getUint16(2 * i)));
-  const count = view.getUint16(2 * SHARED.length);
-  const [codes, widths, sizes] = [at, at + 4 * count, at + 6 * count];
-  at += 8 * count;
-  const letters = Array.from({ length: count }, (_, i) => ({
-    code: view.getUint32(codes + 4 * i),
-    width: view.getUint16(widths + 2 * i),
-    lines: take(view.getUint16(sizes + 2 * i)),
-  }));
+  const words = (count: number) => {
+    const bytes = take(2 * count);
+    return Array.from({ length: count }, (_, i) => (bytes[2 * i] << 8) | bytes[2 * i + 1]);
+  };
+  const sizes = words(SHARED.length);
+  const [count] = words(1);
+  const shared = sizes.map(take);
+  const codes = words(2 * count);
+  const widths = words(count);
+  const lineCounts = take(count);
+  const lengths = words(sum(lineCounts));
+  const points = sum(lengths);
+  const isOn = take(points);
+  const [xs, ys] = [placesOf(take(points)), placesOf(take(points))];
+  const letters: Letter[] = [];
+  let [line, from] = [0, 0];
+  for (let i = 0; i < count; i++) {
+    const ends: number[] = [];
+    let to = from;
+    for (let left = lineCounts[i]; left > 0; left--) {
+      to += lengths[line++];
+      ends.push(to - from - 1);
+    }
+    const lines = glyphOf(ends, isOn.subarray(from, to), xs.subarray(from, to), ys.subarray(from, to));
+    letters.push({ code: codes[2 * i] * 0x10000 + codes[2 * i + 1], width: widths[i], lines });
+    from = to;
+  }
   return { shared, letters };
+}
+
+function placesOf(steps: Uint8Array) {
+  const places = new Int16Array(steps.length);
+  let place = 0;
+  for (let i = 0; i < steps.length; i++) {
+    place = (place + steps[i]) & 255;
+    places[i] = GRID * (GRID_START + place);
+  }
+  return places;
+}
+
+/** Bits of a point: steps of one byte, and what they say without or with such a step. */
+export const SHORT = { x: 2, y: 4 };
+export const SAME = { x: 16, y: 32 };
+
+/** The lines of a character as TrueType writes them down: where each ends, and all their points. Phones make thousands. */
+export function glyphOf(
+  ends: readonly number[],
+  isOn: ArrayLike<number>,
+  xs: ArrayLike<number>,
+  ys: ArrayLike<number>,
+): Uint8Array {
+  // Blanks have none.
+  if (!ends.length) return new Uint8Array();
+  const flags = 12 + 2 * ends.length;
+  const bytes = new Uint8Array(flags + 5 * isOn.length + 3);
+  const view = new DataView(bytes.buffer);
+  let at = flags + isOn.length;
+  const write = (places: ArrayLike<number>, axis: 'x' | 'y') => {
+    let [last, low, high] = [0, places[0], places[0]];
+    for (let i = 0; i < places.length; i++) {
+      const place = places[i];
+      const step = place - last;
+      last = place;
+      if (place < low) low = place;
+      if (place > high) high = place;
+      if (step > -256 && step < 256) {
+        // No step at all takes nothing.
+        if (step) bytes[at++] = Math.abs(step);
+        bytes[flags + i] |= (step ? SHORT[axis] : 0) | (step < 0 ? 0 : SAME[axis]);
+      } else {
+        view.setInt16(at, step);
+        at += 2;
+      }
+    }
+    return [low, high];
+  };
+  bytes.set(isOn, flags);
+  const [left, right] = write(xs, 'x');
+  const [bottom, top] = write(ys, 'y');
+  [ends.length, left, bottom, right, top, ...ends].forEach((value, i) => {
+    view.setInt16(2 * i, value);
+  });
+  return bytes.slice(0, Math.ceil(at / 4) * 4);
 }
 
 function made(size: number, write: (view: DataView, bytes: Uint8Array) => void): Uint8Array {
@@ -47,11 +131,10 @@ const MISSING: Letter = { code: 0, width: 1000, lines: new Uint8Array() };
 const LONG_PLACES = 1;
 
 /** A whole typeface of these parts, under a name that no other has. */
-export function typefaceOf(files: readonly ArrayBuffer[], name: string): ArrayBuffer {
-  const parts = files.map(partOf);
+export function typefaceOf(parts: readonly Part[], name: string): ArrayBuffer {
   const letters = [MISSING, ...parts.flatMap((part) => part.letters).sort((a, b) => a.code - b.code)];
   const count = letters.length;
-  const size = letters.reduce((sum, { lines }) => sum + lines.length, 0);
+  const size = sum(letters.map(({ lines }) => lines.length));
   const [system, head, across, most, post] = parts[0].shared.map((table) => table.slice());
   new DataView(head.buffer).setInt16(50, LONG_PLACES);
   new DataView(across.buffer).setUint16(34, count);

@@ -75,7 +75,7 @@ function newerGround(w: number, h: number): string {
 const layer = ([width, height]: readonly [number, number], draw: () => string) => picture(width, height, draw);
 const [width, height] = city.citySize;
 const light = (kind: keyof typeof city.lightScale) =>
-  [width / city.lightScale[kind], height / city.lightScale[kind]] as const;
+  [Math.ceil(width / city.lightScale[kind]), Math.ceil(height / city.lightScale[kind])] as const;
 
 export const pictures: Pictures = {
   'main/bg.jpg': layer(city.groundSize, city.drawCity),

@@ -82,7 +82,7 @@ export class CityLayer extends ScrollPanel {
     town.y = 520;
     // They are painted smaller than the ground.
     lamps.scale = 2;
-    glow.scale = 4;
+    glow.scale = 8;
     titleBox.through = true;
     this.add(titleBox);
     this.onScroll();
