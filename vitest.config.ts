@@ -8,7 +8,8 @@ const files = ['src', 'art', 'practice', 'tools', 'test']
     readdirSync(folder, { recursive: true }).map((path) => `${folder}/${path}`.replaceAll('\\', '/')),
   )
   .filter((path) => path.endsWith('.test.ts') && !path.startsWith('test/browser/'));
-const playsGame = (file: string) => /\/(firstMinutes|game|inHost|newcomer|smallGame)'/.test(readFileSync(file, 'utf8'));
+const beginsAnew = /(\/(firstMinutes|game|inHost|newcomer|smallGame)|test\/server)'/;
+const playsGame = (file: string) => beginsAnew.test(readFileSync(file, 'utf8'));
 
 /** Each project has packages of its own, which compiled modules name: taken from the other, they would load them twice. */
 const compiled = (project: string) => ({
@@ -41,7 +42,7 @@ export default defineConfig({
     // Two files instead of a thousand: every test file starts half a second sooner.
     deps: { optimizer: { ssr: { enabled: true, include: ['pixi.js', 'pixi-dragonbones-runtime'] } } },
     projects: [
-      // `startGame` makes everything new, so these share the code of the whole game once it has loaded.
+      // `startGame` and `startServer` make everything new, so these share the code of the whole game once it has loaded.
       {
         extends: true,
         test: {

@@ -6,6 +6,8 @@ import { runningTweens } from '../src/engine/tweens';
 
 const FRAME = 1000 / 60;
 const LONGEST_FRAME = 1000;
+/** What takes a moment still does. */
+const WAITING_FRAME = 250;
 const MIDNIGHT = Date.UTC(2024, 0, 1);
 
 let unfinished = 0;
@@ -34,11 +36,14 @@ async function frame(longest: number, shortest = FRAME) {
   await settle();
 }
 
+/** The longer somebody waits, the fewer frames he sees; towards the end it is all that are drawn. */
+const seenFrame = (left: number) => Math.min(Math.max(FRAME, left / 100), WAITING_FRAME);
+
 /** Lets time pass; in fewer frames than are drawn where `shortest` says so. */
-export async function step(ms: number, shortest = FRAME) {
+export async function step(ms: number, shortest = 0) {
   const end = clock.time + ms;
   await settle();
-  do await frame(end - clock.time, shortest);
+  do await frame(end - clock.time, shortest || seenFrame(end - clock.time));
   while (clock.time < end);
 }
 

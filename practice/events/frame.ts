@@ -57,11 +57,10 @@ export const turns = switches('events', {
   left: { about: 'Seconds until events end, or 0 for days', value: 0 },
 });
 
-const all = (): readonly Running[] =>
-  running.names.map((name) => {
-    const panelId = Number(name) as Panel;
-    return { id: 10_000 + panelId, ...running.get(name)!, panelId };
-  });
+const all = running.list((event, name): Running => {
+  const panelId = Number(name) as Panel;
+  return { id: 10_000 + panelId, ...event, panelId };
+});
 /** Seconds until an event ends; 0 for none that does. */
 export const leftOf = (player: Player, { round }: Running) => (round ? turns.left || round(player).left : 0);
 const isPast = (player: Player, { round, isForFirstDays }: Running) =>

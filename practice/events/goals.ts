@@ -27,12 +27,11 @@ export const steps = (needs: readonly number[], done: number, goodsAt: (place: n
 export function goals<G extends Goal>(page: Panel, term: Term, all: (player: Player) => readonly G[]) {
   const account = term.state(term === ever ? 'goals' : `goals ${page}`, () => ({ by: {} as Record<number, number[]> }));
   const takenBy = (player: Player) => account(player).by[page] ?? [];
+  const stateOf = ({ id, done, of }: Goal, taken: readonly number[]): GoalState =>
+    taken.includes(id) ? 2 : done >= of ? 1 : 0;
   const listOf = (player: Player) => {
     const taken = takenBy(player);
-    return all(player).map((goal) => {
-      const state: GoalState = taken.includes(goal.id) ? 2 : goal.done >= goal.of ? 1 : 0;
-      return { ...goal, state };
-    });
+    return all(player).map((goal) => ({ ...goal, state: stateOf(goal, taken) }));
   };
   /** What was reached and not taken comes by letter. */
   function sendRest(player: Player) {
@@ -49,7 +48,10 @@ export function goals<G extends Goal>(page: Panel, term: Term, all: (player: Pla
   return {
     /** How it stands with each of them. */
     listOf,
-    isReady: (player: Player) => listOf(player).some(({ state }) => state === 1),
+    isReady(player: Player) {
+      const taken = takenBy(player);
+      return all(player).some((goal) => stateOf(goal, taken) === 1);
+    },
     /** For what goes away although it is there for ever. */
     sendRest,
     /** Gives the reward of one of them, once, and only to those who have reached it. Says whether it does. */

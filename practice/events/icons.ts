@@ -36,7 +36,7 @@ const icons = new Register<CityIcon>('the icon of panel id');
 export const cityIcons = (entries: Partial<Record<Panel, CityIcon>>) => icons.add(entries);
 
 export const nameOfIcon = (panelID: number) => icons.get(panelID)?.name;
-export const panelsWithIcons = () => icons.names.map(Number);
+export const panelsWithIcons = icons.list((_, panelID) => Number(panelID));
 
 const [LEFT, RIGHT] = [1, 2];
 

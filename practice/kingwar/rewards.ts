@@ -41,6 +41,9 @@ const READY = 1;
 const TAKEN = 2;
 const stateOf = (isReached: boolean, isTaken: boolean) => (isTaken ? TAKEN : isReached ? READY : IN_PROGRESS);
 
+const stateOfRank = (player: Player, rank: number) =>
+  stateOf(standingOf(player).rank >= rank, taken(player).ranks.includes(rank));
+
 const dailyList = (player: Player) =>
   daily.listOf(player).map(({ desc, goods, done, of, state }, i) => ({
     id: i + 1,
@@ -54,7 +57,7 @@ const rankList = (player: Player) =>
   rankNames.map((name, rank) => ({
     id: rank + 1,
     desc: filled('达到{1}', name),
-    state: stateOf(standingOf(player).rank >= rank, taken(player).ranks.includes(rank)),
+    state: stateOfRank(player, rank),
     items: listOf(goodsOf(rank)),
   }));
 
@@ -64,9 +67,9 @@ ladderSeason.ends((player) => {
   sendUnclaimed(player, '巅峰之战', ready);
 });
 
-const hasReady = (list: readonly { state: number }[]) => Number(list.some(({ state }) => state === READY));
+const hasRankReady = (player: Player) => rankNames.some((_, rank) => stateOfRank(player, rank) === READY);
 /** The bits that clients know. */
-export const rewardDots = (player: Player) => 2 * hasReady(dailyList(player)) + 4 * hasReady(rankList(player));
+export const rewardDots = (player: Player) => 2 * Number(daily.isReady(player)) + 4 * Number(hasRankReady(player));
 
 function send(player: Player, type: number) {
   const { name } = standingOf(player);

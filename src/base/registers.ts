@@ -50,6 +50,17 @@ export class Register<T> {
   get(name: string | number) {
     return this.entered.all.get(String(name));
   }
+  /** What follows from each of them, worked out again only when there are others. */
+  list<R>(from: (one: T, name: string) => R): () => readonly R[] {
+    let known: ReadonlyMap<string, T> | undefined;
+    let list: readonly R[] = [];
+    return () => {
+      const { all } = this.entered;
+      if (all !== known) list = [...all].map(([name, one]) => from(one, name));
+      known = all;
+      return list;
+    };
+  }
 
   add(more: Readonly<Record<string, T>>) {
     const taken = Object.keys(more).find((name) => this.has(name));
