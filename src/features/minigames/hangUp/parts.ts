@@ -55,6 +55,10 @@ export const purse = <const N extends string>(name: N, coin: 'coin' | 'gold', le
     mark({ name, ...at(54, 0, 116, 50), ...middle, fontSize: 26 }),
   );
 
+/** Above the pages that begin at home: the way back, what the player has, and the way out of the game. */
+export const topRow = () =>
+  [wayBack(), purse('copperNum', 'coin', 124), purse('ingotNum', 'gold', 318), wayOut()] as const;
+
 /** Fallen out of the lamp's light: `floatingSparks(this.shown, ui.sparks)` */
 export const sparks = () =>
   several('sparks', 12, () =>

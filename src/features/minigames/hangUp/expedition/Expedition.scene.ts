@@ -13,7 +13,7 @@ import {
   several,
   text,
 } from '../../../../gamekit/kit';
-import { cover, ground, heroItem, over, purse, wayBack, wayOut } from '../parts';
+import { cover, ground, heroItem, over, topRow } from '../parts';
 import { FOLDER } from '../tables';
 import { PARTY } from './missions';
 
@@ -24,10 +24,7 @@ export const ExpeditionScene = scene(
   box(
     { ...cover, solid: true },
     ground('expedition/img_bg.jpg'),
-    wayBack(),
-    purse('copperNum', 'coin', 124),
-    purse('ingotNum', 'gold', 318),
-    wayOut(),
+    ...topRow(),
     box(
       { width: 720, height: 1280, centerX: 0, centerY: 0, through: true },
       several('expeditionList', episodes.length, (i) =>

@@ -1,5 +1,5 @@
 import { at, box, button, image, mark, middle, piece, scene, several, text } from '../../../../gamekit/kit';
-import { cover, ground, over, purse, wayBack, wayOut } from '../parts';
+import { cover, ground, over, topRow } from '../parts';
 import { FOLDER } from '../tables';
 
 const names = ['一级封地', '二级封地', '三级封地', '四级封地', '五级封地'] as const;
@@ -9,10 +9,7 @@ export const ManorScene = scene(
   box(
     { ...cover, solid: true },
     ground('manor/img_bg.jpg'),
-    wayBack(),
-    purse('copperNum', 'coin', 124),
-    purse('ingotNum', 'gold', 318),
-    wayOut(),
+    ...topRow(),
     box(
       { width: 720, height: 1280, centerX: 0, centerY: 0, through: true },
       // The way leads up, from side to side.
