@@ -2,6 +2,7 @@
 import type { Panel } from '../../src/data/Panel';
 import { ever, type Goods, type Player, reward, type Term } from '../kit';
 import { sendUnclaimed } from '../mail';
+import { listOf as itemsOf } from '../role';
 import { nameOf, wasOn } from './frame';
 
 export interface Goal {
@@ -31,7 +32,14 @@ export function goals<G extends Goal>(page: Panel, term: Term, all: (player: Pla
     taken.includes(id) ? 2 : done >= of ? 1 : 0;
   const listOf = (player: Player) => {
     const taken = takenBy(player);
-    return all(player).map((goal) => ({ ...goal, state: stateOf(goal, taken) }));
+    return all(player).map((goal) => ({
+      ...goal,
+      state: stateOf(goal, taken),
+      /** The goods as clients hear of them. */
+      get items() {
+        return itemsOf(goal.goods);
+      },
+    }));
   };
   /** What was reached and not taken comes by letter. */
   function sendRest(player: Player) {

@@ -52,7 +52,7 @@ const workWeek = (page: Panel, on: readonly number[]) => {
     show(player, { panelId }) {
       player.send.GC_WORKGIFT_QUERY({
         panelId,
-        gifts: gifts.listOf(player).map(({ id, goods, state }) => ({ id, day: id, items: listOf(goods), state })),
+        gifts: gifts.listOf(player).map(({ id, items, state }) => ({ id, day: id, items, state })),
       });
     },
   });

@@ -2,8 +2,7 @@ import { heroes } from '../../art/people';
 import { GridPreset, GridType } from '../data/GridPreset';
 import { ItemBag } from '../gamekit/bags/ItemBag';
 import type { Grid } from '../gamekit/cells/Grid';
-import { HeroBriefInfo, ItemInfo } from '../net/records';
-import { BasePanel, only, set } from '../uikit/panel';
+import { BasePanel, HeroBriefInfo, ItemInfo, only, set } from '../uikit/panel';
 import { GalleryCellsScene } from './GalleryCells.scene';
 
 /** As the practice server gives it. */

@@ -2,8 +2,7 @@ import { heroes } from '../../art/people';
 import { ItemBag } from '../gamekit/bags/ItemBag';
 import { showRanking } from '../gamekit/widgets/showRanking';
 import { showRewardRow } from '../gamekit/widgets/showRewardRow';
-import { RoleBaseInfo } from '../net/records';
-import { BasePanel, Lang, only, set } from '../uikit/panel';
+import { BasePanel, Lang, only, RoleBaseInfo, set } from '../uikit/panel';
 import { byClaim, setDot, showPrice } from '../uikit/rewards';
 import { GalleryRewardsScene } from './GalleryRewards.scene';
 

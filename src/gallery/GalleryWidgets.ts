@@ -5,8 +5,7 @@ import { ItemBag } from '../gamekit/bags/ItemBag';
 import type { AttrItem } from '../gamekit/widgets/AttrItem';
 import type { Chenghao } from '../gamekit/widgets/Chenghao';
 import type { ExchangeShopItem } from '../gamekit/widgets/ExchangeShopItem';
-import { HeroBriefInfo } from '../net/records';
-import { BasePanel, Lang, only } from '../uikit/panel';
+import { BasePanel, HeroBriefInfo, Lang, only } from '../uikit/panel';
 import { GalleryWidgetsScene } from './GalleryWidgets.scene';
 
 const heroAt = (n: number) => {

@@ -4,8 +4,7 @@ import { riseText } from '../gamekit/growth/gains';
 import { MaterialSlots } from '../gamekit/growth/MaterialSlots';
 import { Materials } from '../gamekit/growth/materialRules';
 import { attributeGrowth, showGrowth } from '../gamekit/growth/showGrowth';
-import { HeroMaterialInfo } from '../net/records';
-import { BasePanel, only, set, Toast } from '../uikit/panel';
+import { BasePanel, HeroMaterialInfo, only, set, Toast } from '../uikit/panel';
 import { SampleStarDialogScene } from './SampleStarDialog.scene';
 import { SampleTriumph } from './SampleTriumph';
 

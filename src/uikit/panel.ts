@@ -10,6 +10,7 @@ export type { Written } from '../engine/text/written';
 export type { ReceivedFields } from '../net/generated/received';
 export { Msg } from '../net/Msg';
 export { receive } from '../net/receive';
+export * from '../net/records';
 export { Alert } from './Alert';
 export { BasePanel } from './BasePanel';
 export { entries, entry } from './entry';

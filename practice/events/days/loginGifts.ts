@@ -1,13 +1,8 @@
 // Gifts for each day on which somebody comes while an event runs.
 import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
 import { FIREWORK_POWDER } from '../../items/money';
-import type { Goods, Player } from '../../kit';
-import { listOf } from '../../role';
-import { roundOf } from '../calendar';
-import { events, type PracticeEvent } from '../frame';
-import { goals, steps } from '../goals';
 import { cityIcons } from '../icons';
+import { events, type Goods, goals, Panel, type Player, type PracticeEvent, roundOf, steps } from '../kit';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
 
@@ -18,8 +13,7 @@ export function loginDays(page: Panel, giftOf: (day: number) => Goods) {
   const gifts = goals(page, round, (player) => steps(days, round(player).today + 1, giftOf));
   return {
     round,
-    listed: (player: Player) =>
-      gifts.listOf(player).map(({ id, goods, state }) => ({ id, day: id, items: listOf(goods), state })),
+    listed: (player: Player) => gifts.listOf(player).map(({ id, items, state }) => ({ id, day: id, items, state })),
     claim: (player: Player, day: number) => void gifts.take(player, day),
     isRed: gifts.isReady,
   };

@@ -1,9 +1,7 @@
 // A festival that rewards whoever comes each day.
-import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
+
 import { filled } from '../../items/template';
-import type { Goods } from '../../kit';
-import { events, type PracticeEvent } from '../frame';
+import { events, type Goods, ItemConst, Panel, type PracticeEvent } from '../kit';
 import { loginDays } from './loginGifts';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_SHOULINGDAN } = ItemConst;

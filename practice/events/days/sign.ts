@@ -1,12 +1,9 @@
 // The calendar of the month.
 
 import { Help } from '../../../src/data/Help';
-import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
-import { day, helps, isNewcomer, itemInfo, type Player, reward, rounds } from '../../kit';
 import { whenPaid } from '../../purchases';
-import { events } from '../frame';
 import { cityIcons } from '../icons';
+import { day, events, helps, ItemConst, isNewcomer, itemInfo, Panel, type Player, reward, rounds } from '../kit';
 
 /** Whoever has played for long has come on some days before. */
 const SIGNED = 4;

@@ -4,10 +4,7 @@ import { ItemConst } from '../../../src/data/ItemConst';
 import { Panel } from '../../../src/data/Panel';
 import { whenDone } from '../../frame/deeds';
 import { filled } from '../../items/template';
-import { Deed, day, type Goods, helps, type Player, rounds } from '../../kit';
-import { listOf } from '../../role';
-import { events, type PracticeEvent } from '../frame';
-import { goals, steps } from '../goals';
+import { Deed, day, events, type Goods, goals, helps, type Player, type PracticeEvent, rounds, steps } from '../kit';
 
 const { ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemConst;
 const round = rounds(7);
@@ -46,10 +43,10 @@ const targets: PracticeEvent = {
       ...about,
       nowCnt: spent(player),
       maxCnt: STEP * now,
-      targets: gifts.listOf(player).map(({ id, goods, state }) => {
+      targets: gifts.listOf(player).map(({ id, items, state }) => {
         const max = STEP * id;
         const cur = state ? max : id === now ? spent(player) : 0;
-        return { id, cur, max, state, desc: filled('单日消费{1}元宝', max), reward: listOf(goods) };
+        return { id, cur, max, state, desc: filled('单日消费{1}元宝', max), reward: items };
       }),
     });
   },

@@ -1,8 +1,6 @@
 // What is done for the god of wealth brings hammers, and they buy his prizes, one after another.
 import { Combat } from '../../../src/data/Combat';
 import { Help } from '../../../src/data/Help';
-import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
 import { LUCKY_HAMMER } from '../../items/money';
 import { filled } from '../../items/template';
 import {
@@ -20,7 +18,7 @@ import {
   take,
   whenDone,
 } from '../../kit';
-import { events, withEventOn } from '../frame';
+import { events, ItemConst, Panel, withEventOn } from '../kit';
 
 const PAGE = Panel.WEALTH_GOD_TASKS;
 const round = rounds(7);

@@ -1,12 +1,9 @@
 // What keys and lucky stones can be had for while the palace is open.
 import { Combat } from '../../../src/data/Combat';
-import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
 import { Shop } from '../../../src/data/Shop';
 import { PALACE_KEY } from '../../items/money';
 import { filled } from '../../items/template';
-import { Deed, type Goods, type Player } from '../../kit';
-import { events } from '../frame';
+import { Deed, events, type Goods, ItemConst, Panel, type Player } from '../kit';
 import { giftShop } from './summonGifts';
 import { goalsPage } from './summonGoals';
 import { round } from './summons';

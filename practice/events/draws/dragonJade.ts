@@ -1,13 +1,11 @@
 // What the coins of the dragons buy: gear for another job, and treasures from the sea. Beside them stand packs of generals.
 import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
 import { catalogue } from '../../items/catalogue';
 import { pieceFor } from '../../items/gear';
-import { answer, type Goods, give, itemInfo, reward, rounds, take } from '../../kit';
 import { product } from '../../purchases';
 import { listOf } from '../../role';
 import { exchange } from '../exchange';
-import { events, type PracticeEvent } from '../frame';
+import { answer, events, type Goods, give, itemInfo, Panel, type PracticeEvent, reward, rounds, take } from '../kit';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemConst;
 const { ITEM_TREASYRE_POINTS: JADE, ITEM_TREASYRE_POINTS2: SEA_COIN, ITEM_SHOULINGDAN } = ItemConst;

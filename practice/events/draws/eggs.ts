@@ -7,7 +7,6 @@ import { catalogue } from '../../items/catalogue';
 import { LUCKY_HAMMER } from '../../items/money';
 import { filled } from '../../items/template';
 import { answer, give, helps, itemInfo, type Player, playersHere, regrowing, rounds, switches, take } from '../../kit';
-import { listOf } from '../../role';
 import { events, showAgain, showNews, withEventOn } from '../frame';
 import { goals, steps } from '../goals';
 import { drawn, goodsOf, infoOf, prize, winLog } from '../luck';
@@ -94,9 +93,9 @@ events({
           freeCntMax: FREE,
           leftTime: next,
           smashCnt: mine.smashed,
-          boxInfo: boxes.listOf(player).map(({ id, goods, state, of }) => ({
+          boxInfo: boxes.listOf(player).map(({ id, items, state, of }) => ({
             id,
-            item: listOf(goods),
+            item: items,
             flag: state,
             maxCnt: of,
           })),

@@ -1,11 +1,8 @@
 // Packs for money around the hero of an event, and a free box each day.
-import { ItemConst } from '../../../src/data/ItemConst';
+
 import { EVENTS } from '../../items/ways';
-import { day, type Goods, gives, type Player, reward } from '../../kit';
 import { product } from '../../purchases';
-import { listOf } from '../../role';
-import { roundOf } from '../calendar';
-import type { PracticeEvent } from '../frame';
+import { day, type Goods, gives, ItemConst, listOf, type Player, type PracticeEvent, reward, roundOf } from '../kit';
 import { type Summon, TOKEN } from './summons';
 
 const { ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_SHOULINGDAN } = ItemConst;

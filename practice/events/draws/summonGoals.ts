@@ -1,12 +1,9 @@
 // What can be reached with the heroes of an event.
-import { ItemConst } from '../../../src/data/ItemConst';
-import type { Panel } from '../../../src/data/Panel';
+
 import { heroBag, personOf } from '../../heroes';
 import { filled } from '../../items/template';
-import { ever, type Player, type Term } from '../../kit';
-import { listOf } from '../../role';
-import type { PracticeEvent } from '../frame';
 import { type Goal, goals } from '../goals';
+import { ever, ItemConst, type Panel, type Player, type PracticeEvent, type Term } from '../kit';
 import { mine, round, type Summon, TOKEN } from './summons';
 
 const { ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO } = ItemConst;
@@ -25,12 +22,12 @@ export function goalsPage(
     show(player, at) {
       player.send.GC_ABS_ACT_SUMMON_WIN_SCORE_QUERY({
         ...at,
-        targets: targets.listOf(player).map(({ id, done, of, task, goods, state }) => ({
+        targets: targets.listOf(player).map(({ id, done, of, task, items, state }) => ({
           id,
           cur: Math.min(done, of),
           max: of,
           desc: task,
-          reward: listOf(goods),
+          reward: items,
           state,
         })),
       });

@@ -2,14 +2,11 @@
 import { Combat } from '../../../src/data/Combat';
 import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
 import { filled } from '../../items/template';
-import { Deed, day, type Goods, helps, type Player, reward, role, rounds } from '../../kit';
 import { product } from '../../purchases';
-import { listOf } from '../../role';
 import { events, type PracticeEvent } from '../frame';
-import { goals } from '../goals';
 import { cityIcons } from '../icons';
+import { Deed, day, type Goods, goals, helps, listOf, Panel, type Player, reward, role, rounds } from '../kit';
 
 const round = rounds(7);
 const FIRST_ID = 2601;

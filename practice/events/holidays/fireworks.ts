@@ -6,7 +6,6 @@ import { Panel } from '../../../src/data/Panel';
 import { FIREWORK_POWDER, ROCKET } from '../../items/money';
 import { EVENTS } from '../../items/ways';
 import { answer, Deed, day, type Goods, give, gives, helps, itemInfo, type Player, take, whenDone } from '../../kit';
-import { listOf } from '../../role';
 import { roundOf } from '../calendar';
 import { events, showAgain, withEventOn } from '../frame';
 import { goals, steps } from '../goals';
@@ -49,9 +48,9 @@ events({
       player.send.GC_ABS_ACT_CAKE_QUERY({
         leftTime,
         material: itemInfo(FIREWORK_POWDER, POWDER),
-        rewards: rewards.listOf(player).map(({ id, goods, done, of, state }) => ({
+        rewards: rewards.listOf(player).map(({ id, items, done, of, state }) => ({
           id,
-          item: listOf(goods),
+          item: items,
           needScore: of,
           nowScore: done,
           status: state,

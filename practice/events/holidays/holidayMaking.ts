@@ -2,16 +2,14 @@
 import { Combat } from '../../../src/data/Combat';
 import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
 import { LANTERN_PAPER, MOON_FILLING, SNOWBALL } from '../../items/money';
-import { answer, Deed, day, helps, itemInfo, now, type Player, switches, take } from '../../kit';
 import { listOf } from '../../role';
 import { duties } from '../../tasks/duties';
 import { roundOf } from '../calendar';
 import { giftShop } from '../draws/summonGifts';
 import { events, type Running, showAgain, wasOn, withEvent } from '../frame';
-import { goals, steps } from '../goals';
 import { cityIcons } from '../icons';
+import { answer, Deed, day, goals, helps, itemInfo, now, Panel, type Player, steps, switches, take } from '../kit';
 import { drawFor, infoOf, prize } from '../luck';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;

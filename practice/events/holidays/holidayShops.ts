@@ -1,9 +1,8 @@
 // What the great holidays sell for money, and their free boxes.
-import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
+
 import { FIREWORK_POWDER } from '../../items/money';
 import { giftShop } from '../draws/summonGifts';
-import { events } from '../frame';
+import { events, ItemConst, Panel } from '../kit';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_SHOULINGDAN } =
   ItemConst;

@@ -1,16 +1,13 @@
 // Fireworks to let off, and who lets off most of them.
 import { Help } from '../../../src/data/Help';
 import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
 import { roleAt } from '../../arena/people';
 import { ROCKET } from '../../items/money';
-import { answer, Deed, deed, helps, itemInfo, playersHere, switches, take } from '../../kit';
 import { prizes } from '../../mail/prizes';
 import { crowdOf, serverOf } from '../../people/crowd';
-import { listOf } from '../../role';
 import { roundOf } from '../calendar';
 import { events, showAgain, showNews, withEventOn } from '../frame';
-import { goals, steps } from '../goals';
+import { answer, Deed, deed, goals, helps, itemInfo, Panel, playersHere, steps, switches, take } from '../kit';
 import { drawFor, infoOf, prize, winLog } from '../luck';
 import { on, race } from '../races/race';
 
@@ -78,9 +75,9 @@ events({
       player.send.GC_ABS_ACT_ITEM_GIVE_QUERY({
         leftTime,
         item: itemInfo(ROCKET, 1),
-        rewards: boxes.listOf(player).map(({ id, goods, state, of, done }) => ({
+        rewards: boxes.listOf(player).map(({ id, items, state, of, done }) => ({
           id,
-          item: listOf(goods),
+          item: items,
           status: state,
           needScore: of,
           nowScore: done,

@@ -1,16 +1,14 @@
 // A short road of tasks for new players, with a hero at its end.
 import { Combat } from '../../../src/data/Combat';
 import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
 import { addHero, briefOf } from '../../heroes';
 import { piecesFor } from '../../items/fragments';
 import { filled } from '../../items/template';
-import { Deed, deeds, ever, type Goods, itemInfo, type Player, role, rounds, state } from '../../kit';
 import { sendUnclaimed } from '../../mail';
 import { listOf } from '../../role';
 import { events, nameOf, wasOn } from '../frame';
-import { goals } from '../goals';
 import { cityIcons } from '../icons';
+import { Deed, deeds, ever, type Goods, goals, itemInfo, Panel, type Player, role, rounds, state } from '../kit';
 
 const PAGE = Panel.KING_ROAD;
 /** Clients ask for the last reward with it, so no task has this number. */

@@ -1,15 +1,10 @@
 // What a new server celebrates with: targets, gifts for levels, and offers.
 import { Combat } from '../../../src/data/Combat';
-import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
 import { filled } from '../../items/template';
-import { Deed, type Goods, type Player, role, rounds } from '../../kit';
-import { listOf } from '../../role';
 import { summonGifts } from '../draws/summonGifts';
 import { goalsPage } from '../draws/summonGoals';
-import { events } from '../frame';
-import { goals, steps } from '../goals';
 import { cityIcons } from '../icons';
+import { Deed, events, type Goods, goals, ItemConst, listOf, Panel, type Player, role, rounds, steps } from '../kit';
 
 const round = rounds(7);
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHOULINGDAN } = ItemConst;

@@ -1,7 +1,5 @@
 // Targets for each of the first seven days: what is reached brings rewards and points, and the points open chests.
 import { Combat } from '../../../src/data/Combat';
-import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
 import type { SevenDayTargetDayInfo } from '../../../src/net/records';
 import { filled } from '../../items/template';
 import {
@@ -22,10 +20,8 @@ import {
   take,
 } from '../../kit';
 import { sendUnclaimed } from '../../mail';
-import { listOf } from '../../role';
 import { dayOf, events, nameOf, type Running, showAgain, wasOn, withEventOn } from '../frame';
-import { goals } from '../goals';
-import { cityIcons } from '../icons';
+import { cityIcons, goals, ItemConst, listOf, Panel } from '../kit';
 
 const PAGE = Panel.SEVEN_DAY_TARGETS;
 const round = rounds(7);
@@ -182,10 +178,10 @@ function listOfDay(player: Player, day: number): Given<SevenDayTargetDayInfo> {
     return {
       tagName: String(title),
       state: states.includes(1) ? 1 : states.includes(0) ? 0 : 2,
-      aims: inTab.map(({ id, subject, done, of, goods, state }) => ({
+      aims: inTab.map(({ id, subject, done, of, items, state }) => ({
         id,
         desc: filled(subject.desc, of),
-        items: listOf(goods),
+        items,
         state,
         panelID: subject.place,
         nowValue: done,

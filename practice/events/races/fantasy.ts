@@ -1,18 +1,14 @@
 // The fantasy land: a tower that the players of all servers climb against each other.
 import { Combat } from '../../../src/data/Combat';
 import { Help } from '../../../src/data/Help';
-import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
 import { Field } from '../../fight/fields';
 import { battles } from '../../fight/kinds';
 import { filled } from '../../items/template';
-import { answer, type Goods, give, helps, type Player, switches } from '../../kit';
 import { prizes } from '../../mail/prizes';
 import { crowdOf } from '../../people/crowd';
-import { listOf } from '../../role';
 import { guardsBy } from '../../towers/ladder';
-import { goals, steps } from '../goals';
 import { cityIcons } from '../icons';
+import { answer, type Goods, give, goals, helps, ItemConst, listOf, Panel, type Player, steps, switches } from '../kit';
 import { contestDay, isFantasyOn, roleAcross } from './contests';
 import { on, type Runner, race } from './race';
 

@@ -1,14 +1,10 @@
 // Famous generals who can be fought one after another, each stronger than the last.
 import { Combat } from '../../../src/data/Combat';
-import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
 import { Field } from '../../fight/fields';
 import { battles } from '../../fight/kinds';
 import { rivals } from '../../fight/rivals';
 import { filled } from '../../items/template';
-import { type Goods, give, rounds } from '../../kit';
-import { listOf } from '../../role';
-import { events } from '../frame';
+import { events, type Goods, give, ItemConst, listOf, Panel, rounds } from '../kit';
 
 const round = rounds(7);
 const { ITEM_ZUANSHI, ITEM_SHENJIANGLING, ITEM_YINGHUN } = ItemConst;

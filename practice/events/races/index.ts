@@ -1,16 +1,12 @@
 // Races of strength, of payments and of draws.
 import { iconOf } from '../../../art/items';
 import { festivalOf } from '../../../src/data/eventGroups';
-import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
 import { roleAt } from '../../arena/people';
-import { answer } from '../../frame/answer';
 import { filled } from '../../items/template';
-import { Deed, type Player, role, rounds, switches } from '../../kit';
 import { prizes } from '../../mail/prizes';
 import { crowdOf, everybodyHere, serverOf } from '../../people/crowd';
-import { events, withEventOn } from '../frame';
 import { cityIcons } from '../icons';
+import { answer, Deed, events, ItemConst, Panel, type Player, role, rounds, switches, withEventOn } from '../kit';
 import { on, type Runner, race } from './race';
 
 const round = rounds(7);

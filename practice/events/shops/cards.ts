@@ -1,13 +1,10 @@
 // Cards that give something at once, and more by mail on each of the days that follow.
 import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
 import { FIREWORK_POWDER } from '../../items/money';
-import { eachDay, type Goods, type Player, reward, state } from '../../kit';
 import { sendGift } from '../../mail';
 import { product } from '../../purchases';
-import { listOf } from '../../role';
 import { roundOf } from '../calendar';
-import { events, type PracticeEvent } from '../frame';
+import { eachDay, events, type Goods, listOf, Panel, type Player, type PracticeEvent, reward, state } from '../kit';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_JINJIEGUO } = ItemConst;
 const GREAT = 1;

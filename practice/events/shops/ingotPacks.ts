@@ -1,11 +1,7 @@
 // Packs for ingots, of which a player can have a few while an event runs.
-import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
+
 import { FIREWORK_POWDER } from '../../items/money';
-import { type Goods, reward, take } from '../../kit';
-import { listOf } from '../../role';
-import { roundOf } from '../calendar';
-import { events, type PracticeEvent } from '../frame';
+import { events, type Goods, ItemConst, listOf, Panel, type PracticeEvent, reward, roundOf, take } from '../kit';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_SHOULINGDAN } =
   ItemConst;

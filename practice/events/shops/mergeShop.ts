@@ -1,11 +1,6 @@
 // Two servers have become one, and sell what they have at a discount.
 import { iconOf } from '../../../art/items';
-import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
-import { rounds } from '../../kit';
-import { exchange } from '../exchange';
-import { events } from '../frame';
-import { cityIcons } from '../icons';
+import { cityIcons, events, exchange, ItemConst, Panel, rounds } from '../kit';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_JINJIEGUO, ITEM_YINGHUN } = ItemConst;
 

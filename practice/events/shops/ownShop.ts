@@ -1,11 +1,9 @@
 // A shop for each week: some things are for money, some for strong players only.
 import { iconOf } from '../../../art/items';
 import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
-import { answer, day, itemInfo, type Player, reward, role, rounds, take } from '../../kit';
 import { product } from '../../purchases';
-import { events, withEventOn } from '../frame';
 import { cityIcons } from '../icons';
+import { answer, day, events, itemInfo, Panel, type Player, reward, role, rounds, take, withEventOn } from '../kit';
 
 const WEEKLY = 3;
 const FIRST_ID = 751;

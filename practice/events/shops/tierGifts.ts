@@ -1,11 +1,7 @@
 // Three packs that are there again every day, and cost less together.
 import { ItemConst } from '../../../src/data/ItemConst';
-import { Panel } from '../../../src/data/Panel';
-import { day, type Goods, type Player, reward } from '../../kit';
 import { product } from '../../purchases';
-import { listOf } from '../../role';
-import { roundOf } from '../calendar';
-import { events, type PracticeEvent } from '../frame';
+import { day, events, type Goods, listOf, Panel, type Player, type PracticeEvent, reward, roundOf } from '../kit';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
 const GREAT = 1;

@@ -5,11 +5,11 @@ import { trial } from '../../../practice/arena/trial';
 import { armyOf } from '../../../practice/fight/lineups';
 import { turn } from '../../../practice/frame';
 import { connection, playerOf } from '../../../practice/frame/server';
-import { startGame } from '../../../test/game';
+import { Panel, startGame } from '../../../test/game';
 import { until } from '../../../test/time';
 import { Combat } from '../../data/Combat';
 import { ItemConst } from '../../data/ItemConst';
-import { Panel, PanelManager, RoleData } from '../../uikit/panel';
+import { RoleData } from '../../uikit/panel';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { MailPanel } from '../mail/MailPanel';
 import { JingJiDoor } from './hall/JingJiDoor';
@@ -103,7 +103,7 @@ test('an order that was refused can be saved again, and a lost line takes no lat
 
 test('every way to the arena leads there', async () => {
   const game = await startGame();
-  await game.open(JingJiDoor, () => PanelManager.open(Panel.ARENA));
+  await game.open(JingJiDoor, Panel.ARENA);
 });
 
 test('who may not fight reads why', async () => {

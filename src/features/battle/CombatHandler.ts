@@ -1,4 +1,3 @@
-import { Global } from '../../base/Global';
 import { ResLoader } from '../../base/ResLoader';
 import { SkeletonCache } from '../../base/SkeletonCache';
 import { CityState } from '../../boot/cityEntry';
@@ -15,10 +14,9 @@ import { Fighting } from '../../gamekit/fights/askFight';
 import { Match } from '../../gamekit/fights/Match';
 import { showResultOf } from '../../gamekit/fights/results';
 import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
-import type { ReceivedFields } from '../../net/generated/received';
 import type { CombatPetInfo, CombatUnitInfo } from '../../net/records';
 import { Curtain } from '../../uikit/Curtain';
-import { Panel, PanelManager } from '../../uikit/panel';
+import { Global, Panel, PanelManager, type ReceivedFields } from '../../uikit/panel';
 import { battlePicture, headPicture } from '../../uikit/pictures';
 import { CityScene } from '../city/CityScene';
 import { BattlePlayer } from './BattlePlayer';

@@ -1,6 +1,5 @@
-import { startGame } from '../../../test/game';
+import { Panel, startGame } from '../../../test/game';
 import { garbageOfFrame, timeOfFrame } from '../../../test/memory';
-import { Panel, PanelManager } from '../../uikit/panel';
 import { BattlefieldMainPanel } from './map/BattlefieldMainPanel';
 
 const ARRIVAL = 4000;
@@ -8,7 +7,7 @@ const ARRIVAL = 4000;
 /** With all its enemies and walls. */
 export async function benchBattlefield() {
   const game = await startGame();
-  await game.open(BattlefieldMainPanel, () => PanelManager.open(Panel.BATTLEFIELD));
+  await game.open(BattlefieldMainPanel, Panel.BATTLEFIELD);
   await game.step(ARRIVAL);
   return [
     { name: 'Garbage of a frame of the battlefield', value: await garbageOfFrame(), limit: 1024, unit: 'bytes' },

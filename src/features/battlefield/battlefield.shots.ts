@@ -1,9 +1,7 @@
 import { type Ground, placeOf } from '../../../practice/battlefield/maps';
 import { campaign, groundOf } from '../../../practice/battlefield/war';
 import { playersHere } from '../../../practice/frame/server';
-import { Msg } from '../../net/Msg';
-import type { BasePanel } from '../../uikit/BasePanel';
-import { Panel, PanelManager } from '../../uikit/panel';
+import { type BasePanel, Msg, Panel, PanelManager } from '../../uikit/panel';
 import { opened, passed, shots } from '../../uikit/shots';
 import { BattlefieldHelpPanel } from './assists/BattlefieldHelpPanel';
 import { BattlefieldMainPanel } from './map/BattlefieldMainPanel';

@@ -6,12 +6,12 @@ import { lineupOf } from '../../../practice/fight/lineups';
 import { connection, playerOf } from '../../../practice/frame/server';
 import { turn } from '../../../practice/frame/switches';
 import { offersFor } from '../../../practice/purchases';
-import { startGame } from '../../../test/game';
+import { Panel, startGame } from '../../../test/game';
 import { until } from '../../../test/time';
 import { Combat } from '../../data/Combat';
 import { stage } from '../../engine/stage';
 import { Curtain } from '../../uikit/Curtain';
-import { Panel, PanelManager } from '../../uikit/panel';
+import { PanelManager } from '../../uikit/panel';
 import { topDialog } from '../../uikit/topDialog';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { MailPanel } from '../mail/MailPanel';
@@ -29,7 +29,7 @@ const map = () => BattlefieldMainPanel.instance.ui.ground.children[0] as Battlef
 const [guandu, cliffs] = grounds;
 
 async function open(game: Game) {
-  await game.open(BattlefieldMainPanel, () => PanelManager.open(Panel.BATTLEFIELD));
+  await game.open(BattlefieldMainPanel, Panel.BATTLEFIELD);
   await until('the map', () => map().isBuilt);
   await game.step(1500);
 }

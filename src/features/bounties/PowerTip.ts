@@ -1,5 +1,4 @@
-import type { BarTaskPowerInfo } from '../../net/records';
-import { BasePanel, only, PanelManager } from '../../uikit/panel';
+import { type BarTaskPowerInfo, BasePanel, only, PanelManager } from '../../uikit/panel';
 import { PowerTipScene } from './PowerTip.scene';
 import { RewardNoticesPanel } from './RewardNoticesPanel';
 

@@ -1,9 +1,6 @@
-import { Panel } from '../../data/Panel';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
-import { BattleExtraRewardInfo, ItemInfo } from '../../net/records';
-import { set } from '../../uikit/panel';
-import { PanelManager } from '../../uikit/panels/PanelManager';
+import { BattleExtraRewardInfo, ItemInfo, Panel, PanelManager, set } from '../../uikit/panel';
 import { hold, opened, passed, shots } from '../../uikit/shots';
 import { ZZHasRewardPanel } from './income/ZZHasRewardPanel';
 import { ZzHangPanel } from './income/ZzHangPanel';

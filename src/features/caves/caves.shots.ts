@@ -1,6 +1,5 @@
 import { Touch } from '../../engine/Touch';
-import { Msg } from '../../net/Msg';
-import type { BasePanel } from '../../uikit/panel';
+import { type BasePanel, Msg } from '../../uikit/panel';
 import { opened, passed, shots, until } from '../../uikit/shots';
 import { CaveDoorDetailDialog } from './doors/CaveDoorDetailDialog';
 import { CaveDoorPanel } from './doors/CaveDoorPanel';

@@ -1,6 +1,5 @@
 import { type Content, contentOf, textIn as text } from '../../gamekit/chatText';
-import type { ChatMsgInfo } from '../../net/records';
-import { Msg, PanelManager } from '../../uikit/panel';
+import { type ChatMsgInfo, Msg, PanelManager } from '../../uikit/panel';
 import { hasPageFor } from '../../uikit/panels/SystemOpen';
 
 /** What a message leads to, by its `isJson`. */

@@ -1,10 +1,8 @@
 import { Channel } from '../../data/Channel';
 import type { ViewOf } from '../../engine/scene';
-import { set } from '../../engine/set';
 import { plainContent, showContent } from '../../gamekit/chatText';
-import type { ChatMsgInfo } from '../../net/records';
 import { ink } from '../../uikit/kit/colours';
-import { RoleData } from '../../uikit/panel';
+import { type ChatMsgInfo, RoleData, set } from '../../uikit/panel';
 import type { ChatPanelScene } from './ChatPanel.scene';
 import type { ChatLine } from './chatLines';
 import { leadsOn } from './chatLinks';

@@ -2,12 +2,11 @@ import { SoundManager } from '../../base/SoundManager';
 import { ActionName } from '../../data/ActionName';
 import { after } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
-import type { DrawResultInfo } from '../../net/records';
 import type { MagicEffect } from '../../uikit/figures/MagicEffect';
 import { playMagic, playMagicOnce } from '../../uikit/figures/playMagic';
 import { SkeletonSprite } from '../../uikit/figures/SkeletonSprite';
 import { turnForever } from '../../uikit/motion';
-import { BasePanel, Lang, only } from '../../uikit/panel';
+import { BasePanel, type DrawResultInfo, Lang, only } from '../../uikit/panel';
 import { showCamp } from '../../uikit/rewards';
 import { NiceHeroPanelScene } from './NiceHeroPanel.scene';
 

@@ -7,13 +7,12 @@ import { connection } from '../../../practice/frame/server';
 import { LUCKY_HAMMER, PALACE_KEY, ROCKET, SNOWBALL } from '../../../practice/items/money';
 import { startGame } from '../../../test/game';
 import { ItemConst } from '../../data/ItemConst';
-import { Panel } from '../../data/Panel';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
 import { heldCounts } from '../../gamekit/cells/heldCounts';
 import { MoneyItem } from '../../gamekit/widgets/MoneyItem';
 import { itemOf } from '../../gamekit/widgets/moneySources';
 import { numberFix } from '../../uikit/numbers';
-import { PanelManager } from '../../uikit/panel';
+import { Panel, PanelManager } from '../../uikit/panel';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_DRAGON_BALL, ITEM_DRAGON_BALL2, ITEM_XINGYUNSHI } = ItemConst;

@@ -1,5 +1,4 @@
-import type { CopyDoorInfo } from '../../net/records';
-import { Lang } from '../../uikit/panel';
+import { type CopyDoorInfo, Lang } from '../../uikit/panel';
 import { toDateTwo } from '../../uikit/times';
 
 const OPEN = 1;

@@ -2,8 +2,7 @@ import { startGame } from '../../../test/game';
 import { figuresOf } from '../../../test/memory';
 import { Combat } from '../../data/Combat';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
-import { Msg } from '../../net/Msg';
-import { Panel, PanelManager } from '../../uikit/panel';
+import { Msg, Panel, PanelManager } from '../../uikit/panel';
 import { GgSsPanel } from './drill/GgSsPanel';
 
 const ARRIVAL = 3000;

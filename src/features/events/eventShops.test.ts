@@ -1,14 +1,13 @@
 import { expect, test } from 'vitest';
 import { connection } from '../../../practice/frame/server';
-import { startGame } from '../../../test/game';
+import { Panel, startGame } from '../../../test/game';
 import { ItemConst } from '../../data/ItemConst';
 import { Shop } from '../../data/Shop';
-import { set } from '../../engine/set';
 import { CommonBuyPanel } from '../../gamekit/dialogs/CommonBuyPanel';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { inOrder as mergedInOrder } from '../../gamekit/events/ExchangePage';
 import { ItemExchangeInfo, ItemInfo, ItemSuipianInfo, OwnShopGoodsInfo } from '../../net/records';
-import { Panel, PanelManager } from '../../uikit/panel';
+import { set } from '../../uikit/panel';
 import { buttonsFor, OfferButton } from '../shop/offer/offerButtons';
 import { ShopBuyPanel } from '../shop/offer/ShopBuyPanel';
 import { RuneShopPanel } from '../shop/runes/RuneShopPanel';
@@ -51,7 +50,7 @@ test('an offer shows what there is to know of it, and heroes of three stars have
 
 test('runes are looked at before they are bought, one by one or several', async () => {
   const game = await startGame({ player: { items: { [COIN]: 500 } } });
-  await game.open(RuneShopPanel, () => PanelManager.open(Panel.RUNE_SHOP));
+  await game.open(RuneShopPanel, Panel.RUNE_SHOP);
   expect(game.faults()).toEqual([]);
   await game.press('goods[0].buy.press');
   expect(game.faults()).toEqual([]);
@@ -74,7 +73,7 @@ test('runes are looked at before they are bought, one by one or several', async 
 
 test('what was bought is bought, also when the player has gone on to the other runes meanwhile', async () => {
   const game = await startGame({ player: { items: { [COIN]: 500 } } });
-  await game.open(RuneShopPanel, () => PanelManager.open(Panel.RUNE_SHOP));
+  await game.open(RuneShopPanel, Panel.RUNE_SHOP);
   await game.press('goods[0].buy.press', 'buttons[0]');
   connection.late = 500;
   await game.press('btnSure');
@@ -88,7 +87,7 @@ test('what was bought is bought, also when the player has gone on to the other r
 
 test('the merged servers sell for what the player has', async () => {
   const game = await startGame({ player: { diamonds: 1000, items: {} } });
-  await game.open(MergeShopPanel, () => PanelManager.open(Panel.MERGE_SHOP_3092));
+  await game.open(MergeShopPanel, Panel.MERGE_SHOP_3092);
   expect(game.faults()).toEqual([]);
   await game.press('goods[0].buy.press', 'btnSure');
   expect([game.player.diamonds, game.player.items[ITEM_SHENJIANGLING]]).toEqual([420, 5]);
@@ -98,7 +97,7 @@ test('the merged servers sell for what the player has', async () => {
 
 test('the special shop has a gift each day, and some things for strong players only', async () => {
   const game = await startGame({ player: { gold: 100_000 } });
-  await game.open(OwnShopPanel, () => PanelManager.open(Panel.OWN_SHOP));
+  await game.open(OwnShopPanel, Panel.OWN_SHOP);
   expect(game.faults()).toEqual([]);
   await game.press('btnDailyGift');
   RewardCommonPanel.instance.close();

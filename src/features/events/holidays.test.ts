@@ -1,14 +1,10 @@
 import { expect, test } from 'vitest';
 import { connection, playerOf } from '../../../practice/frame/server';
 import { day } from '../../../practice/kit';
-import { startGame } from '../../../test/game';
+import { Panel, startGame } from '../../../test/game';
 import { ItemConst } from '../../data/ItemConst';
-import { Panel } from '../../data/Panel';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
-import { PremiumGiftInfo } from '../../net/records';
-import type { BasePanel } from '../../uikit/BasePanel';
-import { set } from '../../uikit/panel';
-import { PanelManager } from '../../uikit/panels/PanelManager';
+import { type BasePanel, PanelManager, PremiumGiftInfo, set } from '../../uikit/panel';
 import { ActivityIcons } from '../city/main/ActivityIcons';
 import { BlessingCardPanel } from './cards/BlessingCardPanel';
 import { QMGiftPackPanel } from './ingotPacks/QMGiftPackPanel';
@@ -65,7 +61,7 @@ test('a gift waits for each day of a carnival, and is taken once', async () => {
 
 test('a pack for ingots asks first, and is gone when all of it were bought', async () => {
   const game = await startGame({ player: { diamonds: 1000 } });
-  await game.open(QMGiftPackPanel, () => PanelManager.open(Panel.INGOT_PACKS));
+  await game.open(QMGiftPackPanel, Panel.INGOT_PACKS);
   QMGiftPackPanel.instance.ui.packs.toBottom();
   await game.press('packs[3].buy.press', 'btnCancel');
   expect(game.player.diamonds).toBe(1000);
@@ -83,7 +79,7 @@ const letters = () =>
 
 test('a card gives at once, and then by mail on each of its days', async () => {
   const game = await startGame({ player: { diamonds: 0, items: { [ItemConst.ITEM_DJQ]: 200 } } });
-  await game.open(BlessingCardPanel, () => PanelManager.open(Panel.BLESSING_CARD));
+  await game.open(BlessingCardPanel, Panel.BLESSING_CARD);
   expect(game.text('boxCard')).toContain('￥12');
   await game.press('buy.press', 'btnConfirm');
   expect(game.player.diamonds).toBe(180);
@@ -100,7 +96,7 @@ test('a card gives at once, and then by mail on each of its days', async () => {
 
 test('a card is for sale only once the server has told of this very one', async () => {
   const game = await startGame();
-  await game.open(BlessingCardPanel, () => PanelManager.open(Panel.BLESSING_CARD));
+  await game.open(BlessingCardPanel, Panel.BLESSING_CARD);
   await game.press('EventHost.btnClose');
   connection.late = 2000;
   PanelManager.open(Panel.MERGE_SEAL);
@@ -121,7 +117,7 @@ test('what is sold out stands last where servers have merged', () => {
 
 test('the free box belongs to the event that the server names', async () => {
   const game = await startGame();
-  await game.open(PremiumGiftPanel, () => PanelManager.open(Panel.NATIONAL_DAY_SHOP));
+  await game.open(PremiumGiftPanel, Panel.NATIONAL_DAY_SHOP);
   playerOf('test').send.GC_ABS_ACT_PREMIUM_GIFT_QUERY({
     panelId: Panel.NATIONAL_DAY_SHOP,
     activityId: 777,

@@ -1,6 +1,5 @@
 import { store } from '../../engine/store';
-import type { FiefPlaceInfo } from '../../net/records';
-import type { ReceivedFields } from '../../uikit/panel';
+import type { FiefPlaceInfo, ReceivedFields } from '../../uikit/panel';
 import type { Plot } from './kinds';
 
 /** What the server has told last of the player's estate. */

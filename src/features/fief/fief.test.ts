@@ -4,13 +4,13 @@ import { setLineup } from '../../../practice/fight/lineups';
 import { connection, playerOf } from '../../../practice/frame/server';
 import { turn } from '../../../practice/frame/switches';
 import { crowdOf } from '../../../practice/people/crowd';
-import { startGame } from '../../../test/game';
+import { Panel, startGame } from '../../../test/game';
 import { sleep } from '../../../test/time';
 import { Combat } from '../../data/Combat';
 import { ItemConst } from '../../data/ItemConst';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import { ItemBag } from '../../gamekit/bags/ItemBag';
-import { Panel, PanelManager } from '../../uikit/panel';
+import { PanelManager } from '../../uikit/panel';
 import { FiefPanel } from './estate/FiefPanel';
 import { FiefUpgradePanel } from './estate/FiefUpgradePanel';
 import { Fief } from './Fief';
@@ -19,8 +19,8 @@ import { FiefExpeditionPanel } from './sea/FiefExpeditionPanel';
 import { FiefBattlePanel } from './ships/FiefBattlePanel';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
-const estate = (game: Game) => game.open(FiefPanel, () => PanelManager.open(Panel.FIEF));
-const sea = (game: Game) => game.open(FiefExpeditionPanel, () => PanelManager.open(Panel.FIEF_EXPEDITIONS));
+const estate = (game: Game) => game.open(FiefPanel, Panel.FIEF);
+const sea = (game: Game) => game.open(FiefExpeditionPanel, Panel.FIEF_EXPEDITIONS);
 const sent = (game: Game, message: string) => game.sent.filter(([name]) => name === message);
 const { ITEM_ZILUOLAN, ITEM_HONGNI } = ItemConst;
 

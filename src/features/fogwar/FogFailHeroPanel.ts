@@ -1,5 +1,4 @@
-import type { HeroBriefInfo } from '../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
+import { BasePanel, type HeroBriefInfo, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { FogFailHeroPanelScene } from './FogFailHeroPanel.scene';
 import { GroupChoice } from './GroupChoice';
 

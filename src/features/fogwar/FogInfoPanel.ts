@@ -1,5 +1,4 @@
-import type { PetInfo } from '../../net/records';
-import { BasePanel, only } from '../../uikit/panel';
+import { BasePanel, only, type PetInfo } from '../../uikit/panel';
 import { FogInfoPanelScene } from './FogInfoPanel.scene';
 
 /** What a beast of the draft can do for the whole line-up. */

@@ -2,8 +2,7 @@ import type { Label } from '../../engine/text/Label';
 import { after } from '../../engine/timers';
 import type { Head } from '../../gamekit/cells/Head';
 import { clash } from '../../gamekit/contests/clash';
-import { HerowarRoleInfo, type PetInfo } from '../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../uikit/panel';
+import { BasePanel, HerowarRoleInfo, Msg, only, type PetInfo, type ReceivedFields } from '../../uikit/panel';
 import { FogMatchingPanelScene } from './FogMatchingPanel.scene';
 import { FogTeamPanel } from './FogTeamPanel';
 

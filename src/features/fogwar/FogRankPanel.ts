@@ -1,6 +1,5 @@
 import { showHonoured } from '../../gamekit/contests/showHonoured';
-import type { HerowarTopHeroInfo } from '../../net/records';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../uikit/panel';
+import { BasePanel, type HerowarTopHeroInfo, Lang, Msg, only, type ReceivedFields } from '../../uikit/panel';
 import { FogRankPanelScene } from './FogRankPanel.scene';
 
 /** The three heroes who have won most often in this period, whoever has led them. */

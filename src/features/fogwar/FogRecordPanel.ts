@@ -1,8 +1,7 @@
 import { clock } from '../../engine/clock';
 import { RecordsPanel } from '../../gamekit/contests/RecordsPanel';
 import { askFight } from '../../gamekit/fights/askFight';
-import type { HerowarRecordInfo } from '../../net/records';
-import { Msg, only, type ReceivedFields } from '../../uikit/panel';
+import { type HerowarRecordInfo, Msg, only, type ReceivedFields } from '../../uikit/panel';
 import { FogRecordPanelScene } from './FogRecordPanel.scene';
 
 const ALL = 1;

@@ -9,8 +9,7 @@ import { Match } from '../../gamekit/fights/Match';
 import { emptyTeam, PLACES } from '../../gamekit/fights/teams';
 import { Lineup } from '../../gamekit/lineup/Lineup';
 import { fieldPicture, LineupView } from '../../gamekit/lineup/LineupView';
-import { CombatPosInfo, type PetInfo } from '../../net/records';
-import { Msg, only, type ReceivedFields, set, Toast } from '../../uikit/panel';
+import { CombatPosInfo, Msg, only, type PetInfo, type ReceivedFields, set, Toast } from '../../uikit/panel';
 import { FogTeamPanelScene } from './FogTeamPanel.scene';
 
 const BENCH = 2;

@@ -4,9 +4,8 @@ import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
 import type { Grid } from '../../gamekit/cells/Grid';
-import { type HeroBriefInfo, PetInfo } from '../../net/records';
 import { getJobStr } from '../../uikit/names';
-import { Msg, set } from '../../uikit/panel';
+import { type HeroBriefInfo, Msg, PetInfo, set } from '../../uikit/panel';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import { FogInfoPanel } from './FogInfoPanel';
 

@@ -1,8 +1,7 @@
 import { clock } from '../../engine/clock';
 import { store } from '../../engine/store';
-import type { CaoyunShipConfInfo, CaoyunShipInfo } from '../../net/records';
 import { momentIn } from '../../uikit/countdown';
-import type { ReceivedFields } from '../../uikit/panel';
+import type { CaoyunShipConfInfo, CaoyunShipInfo, ReceivedFields } from '../../uikit/panel';
 
 export const ShipStatus = { SAILS: 1, SUNK: 2, SALVAGED: 3 } as const;
 

@@ -4,13 +4,13 @@ import { playerOf } from '../../../practice/frame/server';
 import { turn } from '../../../practice/frame/switches';
 import { scores } from '../../../practice/grain/scores';
 import { privileges } from '../../../practice/privileges/held';
-import { type GameOptions, startGame } from '../../../test/game';
+import { type GameOptions, Panel, startGame } from '../../../test/game';
 import { HOUR } from '../../base/durations';
 import { Combat } from '../../data/Combat';
 import { ItemConst } from '../../data/ItemConst';
 import { clock } from '../../engine/clock';
 import { stage } from '../../engine/stage';
-import { Panel, PanelManager, RoleData } from '../../uikit/panel';
+import { PanelManager, RoleData } from '../../uikit/panel';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { ShipAltarTip } from './altar/ShipAltarTip';
 import { ShipInfoPanel } from './raids/ShipInfoPanel';
@@ -19,7 +19,7 @@ import { type Ship, ShipData, ShipStatus } from './ShipData';
 import { ShipLuckyPanel } from './transport/ShipLuckyPanel';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
-const river = (game: Game) => game.open(ShipPanel, () => PanelManager.open(Panel.GRAIN_TRANSPORT));
+const river = (game: Game) => game.open(ShipPanel, Panel.GRAIN_TRANSPORT);
 const GRAIN = ItemConst.ITEM_YUSHI;
 
 /** Somebody defends the player's ships already. */

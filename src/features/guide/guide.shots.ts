@@ -1,9 +1,7 @@
 import type { Node } from '../../engine/Node';
-import { set } from '../../engine/set';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
-import { GuideStepInfo } from '../../net/records';
 import { keepHand } from '../../uikit/figures/keepHand';
-import { Panel, PanelManager } from '../../uikit/panel';
+import { GuideStepInfo, Panel, PanelManager, set } from '../../uikit/panel';
 import { opened, passed, shots } from '../../uikit/shots';
 import { MenuPanel } from '../city/main/MenuPanel';
 import { HeroTrainPanel } from '../heroes/train/HeroTrainPanel';

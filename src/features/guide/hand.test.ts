@@ -6,15 +6,13 @@ import { change } from '../../../practice/heroes/heroes';
 import { isWithin, meets, onStage } from '../../../test/areas';
 import { startGame } from '../../../test/game';
 import { pointedAt, touch } from '../../../test/screen';
-import { Global } from '../../base/Global';
 import { Node } from '../../engine/Node';
-import { set } from '../../engine/set';
 import { stage } from '../../engine/stage';
 import { TextNode } from '../../engine/text/TextNode';
 import { HeroWatch } from '../../gamekit/bags/HeroWatch';
 import { keepHand } from '../../uikit/figures/keepHand';
 import { MagicEffect } from '../../uikit/figures/MagicEffect';
-import { Panel, PanelManager } from '../../uikit/panel';
+import { Global, Panel, PanelManager, set } from '../../uikit/panel';
 import { goToTask } from '../../uikit/panels/goToTask';
 
 test('beginners see what to press in the campaign, wherever they come from', async () => {

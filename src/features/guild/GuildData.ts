@@ -1,9 +1,8 @@
 import { clock } from '../../engine/clock';
 import { store } from '../../engine/store';
 import { ReceiveOrder } from '../../net/receive';
-import type { UnionInfo, UnionMemberInfo } from '../../net/records';
 import { endIn } from '../../uikit/countdown';
-import { Msg, RoleData, receive } from '../../uikit/panel';
+import { Msg, RoleData, receive, type UnionInfo, type UnionMemberInfo } from '../../uikit/panel';
 import { askHall } from './guildQuestion';
 
 export const Post = { LEADER: 1, OFFICER: 2, MEMBER: 3 } as const;

@@ -1,8 +1,7 @@
 import { several } from '../../base/registers';
 import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
-import type { BasePanel } from '../../uikit/BasePanel';
 import { PanelStack } from '../../uikit/PanelStack';
-import { receive } from '../../uikit/panel';
+import { type BasePanel, receive } from '../../uikit/panel';
 
 /** Where only members may be: `guildGrounds.add(() => [FamilyPanel.instance])` */
 export const guildGrounds = several<[], readonly BasePanel[]>();

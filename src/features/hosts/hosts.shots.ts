@@ -1,7 +1,6 @@
 import { logics } from '../../boot/platform/hooks';
 import { hostTold } from '../../boot/platform/hostTold';
-import { RoleData } from '../../data/RoleData';
-import { Global, set } from '../../uikit/panel';
+import { Global, RoleData, set } from '../../uikit/panel';
 import { opened, shots } from '../../uikit/shots';
 import { BindPhonePanel } from './following/BindPhonePanel';
 import { FocusPanel } from './following/FocusPanel';

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { playerOf, turn } from '../../../practice/frame';
 import { publisherPage } from '../../../practice/hosts/publisherPage';
-import { startGame } from '../../../test/game';
+import { Panel, startGame } from '../../../test/game';
 import { beginInHost, playInHost } from '../../../test/inHost';
 import { until } from '../../../test/time';
 import { ServerMainPanel } from '../../boot/login/ServerMainPanel';
@@ -11,7 +11,7 @@ import { settings } from '../../boot/platform/settings';
 import { PopupQueue } from '../../data/PopupQueue';
 import { stage } from '../../engine/stage';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
-import { Alert, Global, Panel, PanelManager, set } from '../../uikit/panel';
+import { Alert, Global, PanelManager, set } from '../../uikit/panel';
 import { follow } from '../../uikit/panels/mainButtons';
 import { MainScreen } from '../city/main/MainScreen';
 import { GuideManager } from '../guide/GuideManager';
@@ -57,7 +57,7 @@ test('the app’s button into the club is only there while nothing lies over the
   const gameClub = vi.fn((_: object) => ({ show: () => told.push('show'), hide: () => told.push('hide') }));
   vi.stubGlobal('wx', { getSystemInfoSync: () => ({ screenWidth: 1080 }) });
   vi.stubGlobal('mini_sdk', { gameClub });
-  const open = () => game.open(GameClubPanel, () => PanelManager.open(Panel.GAME_CLUB));
+  const open = () => game.open(GameClubPanel, Panel.GAME_CLUB);
   await open();
   await game.step(500);
   const style = { left: 589.5, top: 1140, width: 369, height: 210 };
@@ -132,7 +132,7 @@ test('the notice of a move shows what the server has chosen, and asks nothing wh
   const game = await startGame();
   playerOf('test').host = HostKind.WX_MINI_GAME;
   turn('moving.notice', '2');
-  await game.open(ConvertTiktokPanel, () => PanelManager.open(Panel.MIGRATION_NOTICE));
+  await game.open(ConvertTiktokPanel, Panel.MIGRATION_NOTICE);
   expect(ConvertTiktokPanel.instance.ui.imgNotice.skin).toContain('convertTiktok2.png');
   await game.press('btnClose');
   turn('moving.notice', '0');

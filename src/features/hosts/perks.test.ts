@@ -1,11 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { playerOf, turn } from '../../../practice/frame';
-import { startGame } from '../../../test/game';
+import { Panel, startGame } from '../../../test/game';
 import { CityState } from '../../boot/cityEntry';
 import { logics } from '../../boot/platform/hooks';
 import { hostTold } from '../../boot/platform/hostTold';
 import { SessionHandler } from '../../boot/SessionHandler';
-import { Global, Panel, PanelManager } from '../../uikit/panel';
+import { Global, PanelManager } from '../../uikit/panel';
 import { ActivityIcons } from '../city/main/ActivityIcons';
 import { FocusPanel } from './following/FocusPanel';
 import { phoneFault } from './phone/phoneRules';
@@ -81,12 +81,12 @@ test('a channel’s customer service opens by itself once; later its icon calls'
   panel.show(false);
   await game.step(500);
   expect([panel.inStage(), iconOf(Panel.SERVICE_CODE)?.red]).toEqual([false, 1]);
-  await game.open(KpKFPanel, () => PanelManager.open(Panel.SERVICE_CODE));
+  await game.open(KpKFPanel, Panel.SERVICE_CODE);
   expect(iconOf(Panel.SERVICE_CODE)?.red).toBe(0);
   await game.press('btnClose');
   // The code is known, also while nobody can be asked.
   Global.GLOBAL_ENTRY_DOMAIN = 'http://practice/nowhere';
-  await game.open(KpKFPanel, () => PanelManager.open(Panel.SERVICE_CODE));
+  await game.open(KpKFPanel, Panel.SERVICE_CODE);
   Global.GLOBAL_ENTRY_DOMAIN = 'http://practice/';
   turn('hosts.code', '-1');
   panel.show(false);
@@ -100,7 +100,7 @@ test('a good customer’s contact can be read from the needed amount on', async 
   await game.step(500);
   expect(game.sent.at(-1)?.[0]).not.toBe('CG_FENNICK_VIPQQ_QUERY');
   hostTold.service.come(1, 'QQ:10001 <b>');
-  await game.open(VipServicePanel, () => PanelManager.open(Panel.VIP_SERVICE));
+  await game.open(VipServicePanel, Panel.VIP_SERVICE);
   const { ui } = VipServicePanel.instance;
   const seen = [];
   for (const [needCharge, nowCharge] of [
@@ -118,7 +118,7 @@ test('a good customer’s contact can be read from the needed amount on', async 
 
 test('the daily reward is for bound phones, which are bound here where the host can do that', async () => {
   const game = await startGame();
-  const open = () => game.open(RVBindPhoneView, () => PanelManager.open(Panel.PHONE_BINDING_291));
+  const open = () => game.open(RVBindPhoneView, Panel.PHONE_BINDING_291);
   await open();
   expect(game.text()).not.toContain('手机号码');
   await game.press('btnGet');

@@ -8,14 +8,12 @@ import { cities } from '../../../practice/lair/land';
 import { lair } from '../../../practice/lair/season';
 import { bonusIn, clear, holderAt, holdersIn, own, put } from '../../../practice/lair/seats';
 import { fights, tellInfo } from '../../../practice/lair/tell';
-import { startGame } from '../../../test/game';
+import { Panel, startGame } from '../../../test/game';
 import { Combat } from '../../data/Combat';
 import { ItemConst } from '../../data/ItemConst';
-import { Panel } from '../../data/Panel';
 import { clock } from '../../engine/clock';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
-import { Msg } from '../../net/Msg';
-import { PanelManager } from '../../uikit/panel';
+import { Msg, PanelManager } from '../../uikit/panel';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { DragonLairData } from './DragonLairData';
 import { DragonLairInfoPanel } from './log/DragonLairInfoPanel';
@@ -34,7 +32,7 @@ const lastMail = () => (playerOf('test').saved.mail as { mails: { goods: Record<
 async function enter(player = {}) {
   const game = await startGame({ player: { lv: 60, diamonds: 5000, ...player } });
   setLineup(playerOf('test'), Combat.DRAGON_LAIR, '1|2|3|0|0|0');
-  await game.open(DragonLairMainPanel, () => PanelManager.open(Panel.DRAGON_LAIR));
+  await game.open(DragonLairMainPanel, Panel.DRAGON_LAIR);
   return game;
 }
 /** An empty vein, as far as nobody else comes. */
@@ -215,7 +213,7 @@ test('a guild that digs together digs faster, and rises', async () => {
   const player = playerOf('test');
   become(player, 1);
   setLineup(player, Combat.DRAGON_LAIR, '1|2|3|0|0|0');
-  await game.open(DragonLairMainPanel, () => PanelManager.open(Panel.DRAGON_LAIR));
+  await game.open(DragonLairMainPanel, Panel.DRAGON_LAIR);
   const place = { zone: 1, city: idOf('碧水湾') };
   const free = [2, 4, 6, 8, 9].find((index) => !holderAt(player, { ...place, index }))!;
   const rank = () => boardOf(player).find(({ guild }) => guild.members.some(({ uuid }) => uuid === 'test'))!.rank;

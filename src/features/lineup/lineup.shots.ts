@@ -1,7 +1,6 @@
 import { Combat } from '../../data/Combat';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
-import { CombatPosInfo, CombatPosSlotInfo, CombatPosTeamInfo } from '../../net/records';
-import { set } from '../../uikit/panel';
+import { CombatPosInfo, CombatPosSlotInfo, CombatPosTeamInfo, set } from '../../uikit/panel';
 import { opened, shots } from '../../uikit/shots';
 import { LineupPanel } from './LineupPanel';
 

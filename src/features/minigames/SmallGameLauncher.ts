@@ -3,7 +3,6 @@ import { loadWords } from '../../base/words';
 import { GameWorld } from '../../boot/GameWorld';
 import { LoadingScreen } from '../../boot/LoadingScreen';
 import { PlatformManager } from '../../boot/PlatformManager';
-import { RoleData } from '../../data/RoleData';
 import { SmallGame } from '../../data/SmallGame';
 import { reportFailure } from '../../engine/errors';
 import { end, type Owner } from '../../engine/owner';
@@ -12,7 +11,7 @@ import { store } from '../../engine/store';
 import { every } from '../../engine/timers';
 import { LoadingOverlay } from '../../uikit/LoadingOverlay';
 import { PanelStack } from '../../uikit/PanelStack';
-import { type BasePanel, Global, Msg, Toast } from '../../uikit/panel';
+import { type BasePanel, Global, Msg, RoleData, Toast } from '../../uikit/panel';
 import { smallGames } from './smallGames';
 
 const PLAYED = '1';

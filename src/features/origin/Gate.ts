@@ -5,9 +5,8 @@ import type { Owner } from '../../engine/owner';
 import { after } from '../../engine/timers';
 import { stopTweens, tween } from '../../engine/tweens';
 import type { Poser } from '../../gamekit/heroes/Poser';
-import type { HeroBriefInfo } from '../../net/records';
 import { playMagicOnce } from '../../uikit/figures/playMagic';
-import { Lang } from '../../uikit/panel';
+import { type HeroBriefInfo, Lang } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { showCamp } from '../../uikit/rewards';
 

@@ -1,6 +1,5 @@
-import type { ItemInfo } from '../../net/records';
 import { heroWord } from '../../uikit/edition';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../uikit/panel';
+import { BasePanel, type ItemInfo, Lang, Msg, only, type ReceivedFields } from '../../uikit/panel';
 import { Question } from '../../uikit/Question';
 import { DEMONS_AND_IMMORTALS } from './camps';
 import { OriginRewardPanelScene } from './OriginRewardPanel.scene';

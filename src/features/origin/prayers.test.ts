@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { DrawResultInfo, HeroBriefInfo, ItemInfo, ItemSuipianInfo } from '../../net/records';
-import { set } from '../../uikit/panel';
+import { DrawResultInfo, HeroBriefInfo, ItemInfo, ItemSuipianInfo, set } from '../../uikit/panel';
 import { placeOf, STEP } from './CampStrip';
 import { bestHero, mergedResults, starOfFragments } from './prayers';
 

@@ -1,5 +1,4 @@
-import { DrawResultInfo, type HeroBriefInfo, ItemInfo } from '../../net/records';
-import { set } from '../../uikit/panel';
+import { DrawResultInfo, type HeroBriefInfo, ItemInfo, set } from '../../uikit/panel';
 
 type Results = readonly DrawResultInfo[];
 

@@ -4,8 +4,7 @@ import type { Label } from '../../engine/text/Label';
 import { DataSkill } from '../../gamekit/cells/GridData';
 import type { SkillGrid1 } from '../../gamekit/cells/SkillGrid1';
 import { Skill1TipPanel } from '../../gamekit/tips/Skill1TipPanel';
-import type { PetInfo, SkillInfo } from '../../net/records';
-import { Lang } from '../../uikit/panel';
+import { Lang, type PetInfo, type SkillInfo } from '../../uikit/panel';
 
 // What is said of a beast in several places.
 

@@ -1,8 +1,7 @@
 import { BillboardType } from '../../data/billboard';
 import { EnemyInfoPanel } from '../../gamekit/dialogs/EnemyInfoPanel';
-import type { BillboardEntryInfo, RoleBaseInfo } from '../../net/records';
 import { numberFix } from '../../uikit/numbers';
-import { Lang } from '../../uikit/panel';
+import { type BillboardEntryInfo, Lang, type RoleBaseInfo } from '../../uikit/panel';
 import { toMonthAndDay } from '../../uikit/times';
 
 const {

@@ -1,8 +1,7 @@
 import { Shop } from '../../data/Shop';
-import { eventPage } from '../../gamekit/events/eventPages';
+import { eventPage, Panel, panel, receive } from '../../gamekit/events/page';
 import { openExchange } from '../../gamekit/shop/openExchange';
 import { ShopTab, shopPage } from '../../gamekit/shop/shopTabs';
-import { Panel, panel, receive } from '../../uikit/panel';
 import { ExchangeShopPanel } from './exchange/ExchangeShopPanel';
 import { ShopBuyPanel } from './offer/ShopBuyPanel';
 import { RuneShopPanel } from './runes/RuneShopPanel';

@@ -3,7 +3,7 @@ import { iconOf } from '../../../art/items';
 import { playerOf } from '../../../practice/frame';
 import { connection } from '../../../practice/frame/server';
 import { priceOfStrength } from '../../../practice/heroes/strengthening';
-import { startGame } from '../../../test/game';
+import { Panel, startGame } from '../../../test/game';
 import { ItemConst } from '../../data/ItemConst';
 import { System } from '../../data/System';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
@@ -12,7 +12,7 @@ import { DataEquip } from '../../gamekit/cells/GridData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { improveGear } from '../../gamekit/fights/entries';
 import { SmithyTab } from '../../gamekit/growth/smithyTabs';
-import { Msg, Panel, PanelManager } from '../../uikit/panel';
+import { Msg } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { ItemInfoPanel } from '../bag/item/ItemInfoPanel';
 import { HeroMainPanel } from '../heroes/window/HeroMainPanel';
@@ -30,7 +30,7 @@ const worn = () => HeroBag.getGridDataByIndex(1)!;
 async function smithy() {
   const game = await startGame();
   HeroWatch.herIndex = worn().index;
-  await game.open(SmithyPanel, () => PanelManager.open(Panel.STRENGTHENING));
+  await game.open(SmithyPanel, Panel.STRENGTHENING);
   await game.step(500);
   return game;
 }
@@ -96,7 +96,7 @@ test('until the answer for another hero is there, nothing is done for either of 
 test('pieces are made one by one, or with one key exactly as it was shown', async () => {
   const [old, better] = [iconOf('weapon', 0), iconOf('weapon', 8)];
   const game = await startGame({ player: { gold: 1_000_000, lv: 60, items: { [old]: 7 } } });
-  await game.open(SmithyPanel, () => PanelManager.open(Panel.SMITHY));
+  await game.open(SmithyPanel, Panel.SMITHY);
   await game.step(500);
   expect(game.text('txtEquipGrid1Cnt')).toBe('7/6');
   await game.press('btnReduce', 'btnHecheng');
@@ -111,7 +111,7 @@ test('pieces are made one by one, or with one key exactly as it was shown', asyn
 
 test('recipes of other kinds change nothing of what is shown and made, whenever they come', async () => {
   const game = await startGame({ player: { gold: 1_000_000, items: { [iconOf('shoes', 0)]: 3 } } });
-  await game.open(SmithyPanel, () => PanelManager.open(Panel.SMITHY));
+  await game.open(SmithyPanel, Panel.SMITHY);
   await game.step(500);
   connection.late = 1000;
   await game.press('tabEquit.item1', 'tabEquit.item2');
@@ -136,7 +136,7 @@ test('a lost fight leads to where equipment is strengthened, once the server has
 
 test('a tab that the server does not open leaves the player where he is', async () => {
   const game = await startGame();
-  await game.open(SmithyPanel, () => PanelManager.open(Panel.SMITHY));
+  await game.open(SmithyPanel, Panel.SMITHY);
   connection.refuse = '稍后再试';
   await game.press('btnTab.item1');
   await game.step(500);
@@ -173,7 +173,7 @@ test('however often somebody is led to a strengthening that stays closed, he fin
 test('where gems are closed, neither they nor what is done with them can be seen', async () => {
   const game = await startGame();
   isPanelClosed.when((id) => id === Panel.GEMS);
-  await game.open(SmithyPanel, () => PanelManager.open(Panel.SMITHY));
+  await game.open(SmithyPanel, Panel.SMITHY);
   await game.step(500);
   expect(game.text('SmithyPanel')).not.toMatch(/炼宝|宝石/);
   expect(game.faults()).toEqual([]);

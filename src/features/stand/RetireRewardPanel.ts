@@ -1,8 +1,7 @@
 import { GridPreset } from '../../data/GridPreset';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { showRewards } from '../../gamekit/dialogs/reward';
-import type { ItemInfo } from '../../net/records';
-import { BasePanel, Global, Lang, Msg, only } from '../../uikit/panel';
+import { BasePanel, Global, type ItemInfo, Lang, Msg, only } from '../../uikit/panel';
 import { Question } from '../../uikit/Question';
 import { RetireRewardPanelScene } from './RetireRewardPanel.scene';
 

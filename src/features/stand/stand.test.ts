@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { connection } from '../../../practice/frame/server';
-import { startGame } from '../../../test/game';
+import { Panel, startGame } from '../../../test/game';
 import { Combat } from '../../data/Combat';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
 import type { DataHero } from '../../gamekit/cells/GridData';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
-import { Msg, Panel, PanelManager } from '../../uikit/panel';
+import { Msg } from '../../uikit/panel';
 import { HeroStarSuccessDialog } from '../heroes/star/HeroStarSuccessDialog';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { DianJiangTaiPanel, StandTab } from './DianJiangTaiPanel';
@@ -22,7 +22,7 @@ test('who fights somewhere is known as soon as the stand opens, and no line-up o
   // The line-up panel has shown the same one before.
   await game.open(LineupPanel, (panel) => panel.show(1));
   LineupPanel.instance.close();
-  await game.open(DianJiangTaiPanel, () => PanelManager.open(Panel.HERO_PROMOTION));
+  await game.open(DianJiangTaiPanel, Panel.HERO_PROMOTION);
   await game.step(1000);
   expect([Fighters.teamList.length, Fighters.teamList1.length]).toEqual([6, 6]);
   expect(LineupPanel.instance.inStage()).toBe(false);

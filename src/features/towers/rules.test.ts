@@ -1,7 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { floorsOf } from '../../gamekit/towers/floorsOf';
-import { BuyItemInfo } from '../../net/records';
-import { Global, set } from '../../uikit/panel';
+import { BuyItemInfo, Global, set } from '../../uikit/panel';
 import { inOrder } from './trial/goodsOrder';
 import { priceText } from './trial/priceText';
 

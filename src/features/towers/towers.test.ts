@@ -4,13 +4,11 @@ import { connection, playerOf } from '../../../practice/frame/server';
 import { heroAt } from '../../../practice/heroes';
 import { keysOf } from '../../../practice/towers/keys';
 import { COIN } from '../../../practice/towers/trial';
-import { startGame } from '../../../test/game';
+import { Panel, startGame } from '../../../test/game';
 import { Combat } from '../../data/Combat';
 import { ItemConst } from '../../data/ItemConst';
 import { HeroBag } from '../../gamekit/bags/HeroBag';
-import { Msg } from '../../net/Msg';
-import type { BillboardEntryInfo } from '../../net/records';
-import { Panel, PanelManager } from '../../uikit/panel';
+import { type BillboardEntryInfo, Msg, PanelManager } from '../../uikit/panel';
 import { BillboardMainPanel } from '../rankings/BillboardMainPanel';
 import { HuanjingMainPanel } from './hall/HuanjingMainPanel';
 import { HuanjingInfoPanel } from './illusion/HuanjingInfoPanel';
@@ -25,7 +23,7 @@ const veteran = { player: { lv: 60, diamonds: 1000 } };
 
 test('floor by floor, for a key each, and every height pays once', async () => {
   const game = await startGame(veteran);
-  await game.open(HuanjingMainPanel, () => PanelManager.open(Panel.TOWERS));
+  await game.open(HuanjingMainPanel, Panel.TOWERS);
   expect(game.text('txtTowerCnt')).toBe('第1层');
   expect(game.faults()).toEqual([]);
   await game.press('imgTower');
@@ -113,8 +111,8 @@ test('the towers of the camps open above floor 300, each for its own heroes', as
 
 test('whoever asks for his floor from elsewhere comes to the tower first, and above the last one there is none', async () => {
   const game = await startGame({ ...veteran, url: '?towers.floor=40' });
-  await game.open(HuanjingTowerPanel, () => PanelManager.open(Panel.TOWER_FLOOR));
-  await game.open(HuanjingInfoPanel, () => PanelManager.open(Panel.TOWER_FLOOR));
+  await game.open(HuanjingTowerPanel, Panel.TOWER_FLOOR);
+  await game.open(HuanjingInfoPanel, Panel.TOWER_FLOOR);
   expect(game.text('HuanjingInfoPanel.txtTitle')).toBe('关卡40');
 
   const winner = await startGame({ ...veteran, url: '?towers.floor=501' });
@@ -151,7 +149,7 @@ test('a floor that was won with one star is found again, and won with all of the
   const priest = 28;
   setLineup(playerOf('test'), Combat.TRIAL_TOWER, String(priest));
   heroAt(playerOf('test'), priest)!.owner = undefined;
-  await game.open(ShilianTowerPanel, () => PanelManager.open(Panel.TRIAL_TOWER));
+  await game.open(ShilianTowerPanel, Panel.TRIAL_TOWER);
   expect(game.faults()).toEqual([]);
   await game.press('list[9].btnInfo');
   const stars = () => ShilianInfoPanel.instance.ui.goals.map(({ star }) => !star.skin.includes('off'));
@@ -177,7 +175,7 @@ test('a floor that was won with one star is found again, and won with all of the
 
 test('stars bring rewards once, and once more to whoever has bought the record', async () => {
   const game = await startGame({ player: { ...veteran.player, items: { [ItemConst.ITEM_DJQ]: 200 } } });
-  await game.open(ShilianTowerPanel, () => PanelManager.open(Panel.TRIAL_TOWER));
+  await game.open(ShilianTowerPanel, Panel.TRIAL_TOWER);
   await game.press('btnSkip', 'btnOneKey', 'btnQuick');
   await game.fight('btnFight');
   await game.press('btnReward');
@@ -203,7 +201,7 @@ test('the treasury opens with the floors, and tells at once what is left', async
   await game.press('goods[0].buy.press');
   expect(game.text()).toContain('1层解锁');
   await game.press('btnClose');
-  await game.open(ShilianTowerPanel, () => PanelManager.open(Panel.TRIAL_TOWER));
+  await game.open(ShilianTowerPanel, Panel.TRIAL_TOWER);
   await game.press('btnSkip', 'btnOneKey', 'btnQuick');
   await game.fight('btnFight');
   await shop();

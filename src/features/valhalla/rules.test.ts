@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { HeroBriefInfo, QiwuSkillInfo } from '../../net/records';
-import { set } from '../../uikit/panel';
+import { HeroBriefInfo, QiwuSkillInfo, set } from '../../uikit/panel';
 import { bonusRows, lightOf, needOf, starsOf } from './curios/curioRules';
 import { slotsOf, type Told } from './resonance/slots';
 

@@ -1,6 +1,5 @@
 import { HeroBag } from '../../gamekit/bags/HeroBag';
-import { type HeroBriefInfo, ItemInfo, ValhallaQiwuInfo } from '../../net/records';
-import { Msg, set } from '../../uikit/panel';
+import { type HeroBriefInfo, ItemInfo, Msg, set, ValhallaQiwuInfo } from '../../uikit/panel';
 import { opened, passed, shots, until } from '../../uikit/shots';
 import { QWZTip } from './curios/QWZTip';
 import { QwzActivePanel } from './curios/QwzActivePanel';

@@ -1,7 +1,6 @@
 import { HeroWatch } from '../../gamekit/bags/HeroWatch';
-import type { ShenbingInfo } from '../../net/records';
 import { font, SPACE } from '../../uikit/markup';
-import { BasePanel, Lang, only } from '../../uikit/panel';
+import { BasePanel, Lang, only, type ShenbingInfo } from '../../uikit/panel';
 import { giveWeapon } from './bearers';
 import { ShenbingBagDialog } from './ShenbingBagDialog';
 import { ShenbingDetailScene } from './ShenbingDetail.scene';

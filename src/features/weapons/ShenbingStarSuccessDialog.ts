@@ -1,7 +1,6 @@
 import { celebrate } from '../../gamekit/growth/celebrate';
 import { attributeGrowth, showGrowth } from '../../gamekit/growth/showGrowth';
-import type { AttrInfo, SkillInfo } from '../../net/records';
-import { BasePanel, only } from '../../uikit/panel';
+import { type AttrInfo, BasePanel, only, type SkillInfo } from '../../uikit/panel';
 import { ShenbingStarSuccessDialogScene } from './ShenbingStarSuccessDialog.scene';
 
 interface Step {

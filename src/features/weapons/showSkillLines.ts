@@ -1,7 +1,6 @@
 import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
-import type { ShenbingInfo } from '../../net/records';
-import { Lang } from '../../uikit/panel';
+import { Lang, type ShenbingInfo } from '../../uikit/panel';
 import { stack } from '../../uikit/places';
 import { opensAt } from './weapons';
 

@@ -1,12 +1,10 @@
 import { expect, test } from 'vitest';
 import { connection } from '../../../practice/frame/server';
 import { day } from '../../../practice/kit';
-import { startGame } from '../../../test/game';
+import { Panel, startGame } from '../../../test/game';
 import { ItemConst } from '../../data/ItemConst';
-import { Panel } from '../../data/Panel';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
 import { deliver } from '../../net/receive';
-import { PanelManager } from '../../uikit/panels/PanelManager';
 import { hostOf } from '../events/host/hosts';
 import { MailPanel } from '../mail/MailPanel';
 import { CDKeyPanel } from './code/CDKeyPanel';
@@ -19,7 +17,7 @@ const vouchers = (count: number) => ({ player: { diamonds: 0, items: { [ItemCons
 
 test('packs are free or bought until none is left, and are there again on the next day', async () => {
   const game = await startGame(vouchers(6));
-  await game.open(LimitDayPanel, () => PanelManager.open(Panel.DAILY_PACKS));
+  await game.open(LimitDayPanel, Panel.DAILY_PACKS);
   await game.pressAtOnce('packs[0].buy.press', 'packs[0].buy.press');
   expect(game.player.diamonds).toBe(20);
   RewardCommonPanel.instance.close();
@@ -39,7 +37,7 @@ test('packs are free or bought until none is left, and are there again on the ne
 
 test('a code brings its gift by mail, and a text of any length does no harm', async () => {
   const game = await startGame();
-  const { ui } = await game.open(CDKeyPanel, () => PanelManager.open(Panel.GIFT_CODE));
+  const { ui } = await game.open(CDKeyPanel, Panel.GIFT_CODE);
   await game.press('btnSend');
   ui.inputCDKey.text = '长'.repeat(5000);
   await game.press('btnSend');
@@ -57,7 +55,7 @@ test('a code brings its gift by mail, and a text of any length does no harm', as
 
 test('buying one pack of the sale loses the discount for all, and asks first', async () => {
   const game = await startGame(vouchers(20));
-  await game.open(WonderfulGiftPanel, () => PanelManager.open(Panel.FLASH_SALE));
+  await game.open(WonderfulGiftPanel, Panel.FLASH_SALE);
   expect(game.text('boxOne')).toContain('￥10');
   await game.press('packs[0].buy.press');
   expect(game.text()).toContain('优惠将会消失');
@@ -72,7 +70,7 @@ test('buying one pack of the sale loses the discount for all, and asks first', a
 test('recharging pays by day and in all, and a day without it is lost', async () => {
   const game = await startGame(vouchers(30));
   const recharge = hostOf(Panel.RECHARGE_EVENTS);
-  await game.open(ChargeActPanel, () => PanelManager.open(Panel.RECHARGE_EVENTS));
+  await game.open(ChargeActPanel, Panel.RECHARGE_EVENTS);
   await game.press('tasks[0].claim.take', 'offers[1]', 'btnConfirm');
   RewardCommonPanel.instance.close();
   const before = game.player.diamonds;
@@ -96,7 +94,7 @@ test('recharging pays by day and in all, and a day without it is lost', async ()
 
 test('gifts of the week belong to the tab under which they stand', async () => {
   const game = await startGame();
-  await game.open(WorkGiftPanel, () => PanelManager.open(Panel.WORK_GIFTS_264));
+  await game.open(WorkGiftPanel, Panel.WORK_GIFTS_264);
   expect(game.text('tasks[0]')).toContain('星期二登录');
   deliver('GC_WORKGIFT_QUERY', { panelId: Panel.WORK_GIFTS, gifts: [] });
   expect(game.text('tasks[0]')).toContain('星期二登录');

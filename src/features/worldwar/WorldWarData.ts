@@ -1,10 +1,8 @@
 import { disconnected } from '../../base/moments';
 import { condition } from '../../base/registers';
 import { store } from '../../engine/store';
-import type { ReceivedFields } from '../../net/generated/received';
-import type { WorldWarInfo, WorldWarMapBuildInfo } from '../../net/records';
 import { momentIn } from '../../uikit/countdown';
-import { Msg } from '../../uikit/panel';
+import { Msg, type ReceivedFields, type WorldWarInfo, type WorldWarMapBuildInfo } from '../../uikit/panel';
 import { Question } from '../../uikit/Question';
 import { type Buff, buffOf } from './buffs/buffs';
 

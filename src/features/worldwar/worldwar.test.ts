@@ -5,13 +5,11 @@ import { advance } from '../../../practice/worldwar/land';
 import { questions } from '../../../practice/worldwar/questions';
 import { fights, tellCity } from '../../../practice/worldwar/tell';
 import { war } from '../../../practice/worldwar/week';
-import { startGame } from '../../../test/game';
+import { Panel, startGame } from '../../../test/game';
 import { ItemConst } from '../../data/ItemConst';
-import { Panel } from '../../data/Panel';
 import type { Node } from '../../engine/Node';
 import { stage } from '../../engine/stage';
 import { RewardCommonPanel } from '../../gamekit/dialogs/RewardCommonPanel';
-import { PanelManager } from '../../uikit/panel';
 import { LineupPanel } from '../lineup/LineupPanel';
 import { BossTownPanel } from './buildings/BossTownPanel';
 import { CommonTownPanel } from './buildings/CommonTownPanel';
@@ -33,7 +31,7 @@ const take = (...names: string[]) => {
 
 async function enter(url = '') {
   const game = await startGame({ player: { lv: 60, diamonds: 5000 }, url });
-  await game.open(WorldWarPanel, () => PanelManager.open(Panel.WORLD_WAR));
+  await game.open(WorldWarPanel, Panel.WORLD_WAR);
   return game;
 }
 

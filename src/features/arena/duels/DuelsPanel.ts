@@ -1,8 +1,7 @@
 import { Money } from '../../../gamekit/widgets/moneySources';
 import { showPodium, showRanking } from '../../../gamekit/widgets/showRanking';
-import type { RoleBaseInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { Lang, Msg } from '../../../uikit/panel';
+import { Lang, Msg, type RoleBaseInfo } from '../../../uikit/panel';
 import { ContestPanel } from '../ContestPanel';
 import type { duelsScene } from './duelsScene';
 

@@ -1,7 +1,6 @@
 import { seasonText } from '../../../gamekit/contests/seasonText';
-import type { JingJiDoorInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { Lang, Panel } from '../../../uikit/panel';
+import { type JingJiDoorInfo, Lang, Panel } from '../../../uikit/panel';
 import { toDateTwo } from '../../../uikit/times';
 
 /** A contest as the server tells of it: where it leads, whether it runs, and how the player stands there. */

@@ -1,8 +1,7 @@
 import { Combat } from '../../../data/Combat';
 import { duelOf, RecordsPanel } from '../../../gamekit/contests/RecordsPanel';
 import { EnemyInfoPanel } from '../../../gamekit/dialogs/EnemyInfoPanel';
-import type { JjcRecordInfo, RoleBaseInfo } from '../../../net/records';
-import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { type JjcRecordInfo, Msg, only, type ReceivedFields, type RoleBaseInfo } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { QunYingRecordPanelScene } from './QunYingRecordPanel.scene';
 

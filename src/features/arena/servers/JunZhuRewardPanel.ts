@@ -1,7 +1,6 @@
 import { ArenaKind } from '../../../data/ArenaKind';
 import { showTiers } from '../../../gamekit/widgets/showTiers';
-import type { JjcCrossDayRewardInfo } from '../../../net/records';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type JjcCrossDayRewardInfo, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
 import { JunZhuRewardPanelScene } from './JunZhuRewardPanel.scene';
 

@@ -1,7 +1,6 @@
 import { ArenaKind } from '../../../data/ArenaKind';
 import { RecordsPanel } from '../../../gamekit/contests/RecordsPanel';
-import type { JjcCrossTeamRecordInfo } from '../../../net/records';
-import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { type JjcCrossTeamRecordInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { JJTeamFightDetailPanel } from '../servers/JJTeamFightDetailPanel';
 import { attack } from './JJTeamChallengePanel';
 import { JJTeamFightLastPanelScene } from './JJTeamFightLastPanel.scene';

@@ -1,11 +1,9 @@
 import { ArenaKind } from '../../../data/ArenaKind';
 import { clock } from '../../../engine/clock';
 import { store } from '../../../engine/store';
-import type { Written } from '../../../engine/text/written';
 import { ReceiveOrder } from '../../../net/receive';
-import type { JjcCrossMemberInfo } from '../../../net/records';
 import { endIn } from '../../../uikit/countdown';
-import { type ReceivedFields, RoleData, receive } from '../../../uikit/panel';
+import { type JjcCrossMemberInfo, type ReceivedFields, RoleData, receive, type Written } from '../../../uikit/panel';
 
 const LEADER = 1;
 

@@ -1,8 +1,7 @@
 import type { ViewOf } from '../../../engine/scene';
 import { showTeamRanking } from '../../../gamekit/widgets/showRanking';
-import type { JjcCrossMemberInfo, JjcCrossTeamInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { Lang } from '../../../uikit/panel';
+import { type JjcCrossMemberInfo, type JjcCrossTeamInfo, Lang } from '../../../uikit/panel';
 import type { JJTeamLastRankPanelScene } from './JJTeamLastRankPanel.scene';
 
 export const rolesOf = (members: readonly JjcCrossMemberInfo[]) => members.map(({ roleBase }) => roleBase);

@@ -1,8 +1,7 @@
 import { turn } from '../../../../practice/frame';
 import { Combat } from '../../../data/Combat';
 import { Touch } from '../../../engine/Touch';
-import { RoleBaseInfo } from '../../../net/records';
-import { Msg, set } from '../../../uikit/panel';
+import { Msg, RoleBaseInfo, set } from '../../../uikit/panel';
 import { opened, passed, shots, until } from '../../../uikit/shots';
 import { BattleBoxRewardDialog } from '../../lineup/result/BattleBoxRewardDialog';
 import { BattleEndCrossTeamPanel } from '../../lineup/result/BattleEndCrossTeamPanel';

@@ -1,7 +1,6 @@
 import { Help } from '../../../data/Help';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
-import type { TheStarsThroneInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields, type TheStarsThroneInfo } from '../../../uikit/panel';
 import { KingDetailPanel } from './KingDetailPanel';
 import { KingJJPanelScene } from './KingJJPanel.scene';
 import { showSeat } from './showSeat';

@@ -1,5 +1,4 @@
-import { TheStarsThroneInfo } from '../../../net/records';
-import { set } from '../../../uikit/panel';
+import { set, TheStarsThroneInfo } from '../../../uikit/panel';
 import { opened, shots } from '../../../uikit/shots';
 import { KingDetailPanel } from './KingDetailPanel';
 import { KingJJPanel } from './KingJJPanel';

@@ -1,8 +1,7 @@
 import { ArenaKind } from '../../../data/ArenaKind';
 import { AttrId } from '../../../data/attributes';
 import { Combat } from '../../../data/Combat';
-import type { JjcCrossRankInfo } from '../../../net/records';
-import { EventBus, Msg, only, type ReceivedFields, RoleData } from '../../../uikit/panel';
+import { EventBus, type JjcCrossRankInfo, Msg, only, type ReceivedFields, RoleData } from '../../../uikit/panel';
 import { RivalsPanel } from '../duels/RivalsPanel';
 import { JunZhuAdjustPanel } from './JunZhuAdjustPanel';
 import { JunZhuEnemyPanelScene } from './JunZhuEnemyPanel.scene';

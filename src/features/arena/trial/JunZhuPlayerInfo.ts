@@ -1,8 +1,7 @@
 import { ArenaKind } from '../../../data/ArenaKind';
 import { showLine } from '../../../gamekit/contests/showLine';
-import { RoleBaseInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields, RoleBaseInfo } from '../../../uikit/panel';
 import { JunZhuPlayerInfoScene } from './JunZhuPlayerInfo.scene';
 
 /** Another lord, with the three teams that defend him. */

@@ -1,9 +1,8 @@
 import { ArenaKind } from '../../../data/ArenaKind';
 import { EnemyInfoPanel } from '../../../gamekit/dialogs/EnemyInfoPanel';
 import { showRanking } from '../../../gamekit/widgets/showRanking';
-import type { JjcCrossRankInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type JjcCrossRankInfo, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { JunZhuRankPanelScene } from './JunZhuRankPanel.scene';
 
 const LAST_SEASON = 1;

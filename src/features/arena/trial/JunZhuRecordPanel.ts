@@ -1,8 +1,7 @@
 import { ArenaKind } from '../../../data/ArenaKind';
 import { Combat } from '../../../data/Combat';
 import { duelOf, RecordsPanel } from '../../../gamekit/contests/RecordsPanel';
-import type { JjcCrossRecordInfo, RoleBaseInfo } from '../../../net/records';
-import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { type JjcCrossRecordInfo, Msg, only, type ReceivedFields, type RoleBaseInfo } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { JJTeamFightDetailPanel } from '../servers/JJTeamFightDetailPanel';
 import { JunZhuAdjustPanel } from './JunZhuAdjustPanel';

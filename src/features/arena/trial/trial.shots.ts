@@ -1,8 +1,7 @@
 import { ArenaKind } from '../../../data/ArenaKind';
 import { Combat } from '../../../data/Combat';
 import { Touch } from '../../../engine/Touch';
-import { RoleBaseInfo } from '../../../net/records';
-import { Msg, RoleData, set } from '../../../uikit/panel';
+import { Msg, RoleBaseInfo, RoleData, set } from '../../../uikit/panel';
 import { opened, shots } from '../../../uikit/shots';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { BattleBoxRewardDialog } from '../../lineup/result/BattleBoxRewardDialog';

@@ -1,8 +1,7 @@
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import type { GridData } from '../../../gamekit/cells/GridData';
 import { showOnCard } from '../../../gamekit/cells/showOnCard';
-import type { ItemInfo } from '../../../net/records';
-import { BasePanel, only } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, only } from '../../../uikit/panel';
 import { ItemInfoPanel } from '../item/ItemInfoPanel';
 import { BagPanel } from '../page/BagPanel';
 import { BoxDetailPanelScene } from './BoxDetailPanel.scene';

@@ -2,9 +2,8 @@ import { ItemConst } from '../../../data/ItemConst';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import type { GridData } from '../../../gamekit/cells/GridData';
 import { showOnCard } from '../../../gamekit/cells/showOnCard';
-import { ItemInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { BasePanel, Msg, only, Toast } from '../../../uikit/panel';
+import { BasePanel, ItemInfo, Msg, only, Toast } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { BagSalePanelScene } from './BagSalePanel.scene';
 

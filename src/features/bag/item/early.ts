@@ -1,7 +1,6 @@
 import { DataQiling, GridData } from '../../../gamekit/cells/GridData';
 import { explains } from '../../../gamekit/tips/TipRouter';
-import { ItemInfo } from '../../../net/records';
-import { Panel, panel } from '../../../uikit/panel';
+import { ItemInfo, Panel, panel } from '../../../uikit/panel';
 import { BagSalePanel } from './BagSalePanel';
 import { ItemInfoPanel } from './ItemInfoPanel';
 

@@ -1,5 +1,4 @@
-import type { ItemInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { BagTujianPanelScene } from './BagTujianPanel.scene';
 
 /** The rarest treasures, which come in several answers. */

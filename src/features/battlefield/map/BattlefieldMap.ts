@@ -1,11 +1,9 @@
-import { Global } from '../../../base/Global';
 import { after, stop } from '../../../engine/timers';
-import type { BattlefieldPointInfo } from '../../../net/records';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { SkeletonSprite } from '../../../uikit/figures/SkeletonSprite';
 import type { IsoObject } from '../../../uikit/isoMap/IsoObject';
 import { IsoTileMap } from '../../../uikit/isoMap/IsoTileMap';
-import { Toast } from '../../../uikit/panel';
+import { type BattlefieldPointInfo, Global, Toast } from '../../../uikit/panel';
 import { BattlefieldObject, SCALE } from './BattlefieldObject';
 import { stateOf } from './points';
 

@@ -1,6 +1,5 @@
 import { tween } from '../../../engine/tweens';
-import type { BattlefieldRecordInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type BattlefieldRecordInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { toDate4 } from '../../../uikit/times';
 import { BattlefieldLogPanelScene } from './BattlefieldLogPanel.scene';
 

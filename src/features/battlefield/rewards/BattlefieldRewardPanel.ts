@@ -1,6 +1,5 @@
 import { PassPanel } from '../../../gamekit/pass/PassPanel';
-import type { BattlefieldRewardInfo } from '../../../net/records';
-import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { type BattlefieldRewardInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { BattlefieldRewardPanelScene } from './BattlefieldRewardPanel.scene';
 
 /** Bits of the red dots. */

@@ -6,9 +6,8 @@ import type { Node } from '../../../engine/Node';
 import { sounds } from '../../../engine/sound';
 import { stage } from '../../../engine/stage';
 import { BattleRole } from '../../../gamekit/fighters/BattleRole';
-import { HangFightUnitInfo } from '../../../net/records';
 import { MagicEffect } from '../../../uikit/figures/MagicEffect';
-import { set } from '../../../uikit/panel';
+import { HangFightUnitInfo, set } from '../../../uikit/panel';
 import { ZhengZhanPanel } from '../page/ZhengZhanPanel';
 import { hitLook, hitTimes } from './blows';
 

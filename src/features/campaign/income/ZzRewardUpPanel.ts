@@ -1,8 +1,7 @@
 import { areOffersHeld, arePopupsHeld, PopupQueue } from '../../../data/PopupQueue';
-import { only } from '../../../engine/only';
 import { after, every, stop } from '../../../engine/timers';
 import { font } from '../../../uikit/markup';
-import { Lang, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { Lang, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { topDialog } from '../../../uikit/topDialog';
 
 const QUIET = 300;

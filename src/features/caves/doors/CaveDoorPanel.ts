@@ -1,6 +1,4 @@
-import { EventBus } from '../../../data/EventBus';
-import type { CaveCopyInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { BasePanel, type CaveCopyInfo, EventBus, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { MenuTab } from '../../../uikit/panels/menuTabs';
 import { Cave } from '../scene/Cave';
 import { CaveDoorPanelScene } from './CaveDoorPanel.scene';

@@ -1,6 +1,5 @@
 import type { Grid } from '../../../gamekit/cells/Grid';
-import type { CaveBoxItemInfo } from '../../../net/records';
-import { BasePanel, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type CaveBoxItemInfo, only, type ReceivedFields } from '../../../uikit/panel';
 import { CavePanel } from '../scene/CavePanel';
 import { CaveDoorDetailDialog } from './CaveDoorDetailDialog';
 import { CaveRewardReviewDialogScene } from './CaveRewardReviewDialog.scene';

@@ -1,10 +1,8 @@
 import { Image } from '../../../engine/Image';
-import { set } from '../../../engine/set';
 import { tween } from '../../../engine/tweens';
 import { BattleRole } from '../../../gamekit/fighters/BattleRole';
-import type { CaveTalkInfo } from '../../../net/records';
 import { SLIDE } from '../../../uikit/openEffects';
-import { BasePanel, Global, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { BasePanel, type CaveTalkInfo, Global, Msg, only, type ReceivedFields, set, Toast } from '../../../uikit/panel';
 import { Cave } from '../scene/Cave';
 import { CaveNpcDialogScene } from './CaveNpcDialog.scene';
 

@@ -1,7 +1,6 @@
 import { Image } from '../../../engine/Image';
-import { set } from '../../../engine/set';
 import { IsoTileMap } from '../../../uikit/isoMap/IsoTileMap';
-import { Msg, only } from '../../../uikit/panel';
+import { Msg, only, set } from '../../../uikit/panel';
 import { CaveObject } from './CaveObject';
 
 const RING = { skin: 'cave/jyzn_img_quan.png', x: -77, y: -40 };

@@ -1,9 +1,8 @@
 import type { Point } from '../../../engine/Place';
 import { after, stop } from '../../../engine/timers';
-import type { ReceivedFields } from '../../../net/generated/received';
 import { playMagic } from '../../../uikit/figures/playMagic';
 import { getSkeAniDuration } from '../../../uikit/figures/skeletonUtil';
-import { Msg, only } from '../../../uikit/panel';
+import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { CaveMap } from './CaveMap';
 import { CaveObject } from './CaveObject';
 

@@ -1,7 +1,6 @@
 import { Help } from '../../../data/Help';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
-import type { CaveBufferInfo, ItemInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type CaveBufferInfo, type ItemInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { Cave } from '../scene/Cave';
 import { CaveHouqinDialogScene } from './CaveHouqinDialog.scene';
 import { CaveTrophyDetailDialog } from './CaveTrophyDetailDialog';

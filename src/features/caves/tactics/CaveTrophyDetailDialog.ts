@@ -1,5 +1,4 @@
-import type { CaveBufferInfo } from '../../../net/records';
-import { BasePanel, only } from '../../../uikit/panel';
+import { BasePanel, type CaveBufferInfo, only } from '../../../uikit/panel';
 import { CaveTrophyDetailDialogScene } from './CaveTrophyDetailDialog.scene';
 import { showTrophy } from './showTrophy';
 

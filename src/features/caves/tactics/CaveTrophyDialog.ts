@@ -1,7 +1,5 @@
-import { set } from '../../../engine/set';
 import { tween } from '../../../engine/tweens';
-import type { CaveBufferInfo } from '../../../net/records';
-import { Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { type CaveBufferInfo, Msg, only, type ReceivedFields, set, Toast } from '../../../uikit/panel';
 import { byRank, isAlive, Party } from '../events/Party';
 import { PartyDialog } from '../events/PartyDialog';
 import { showHeroes } from '../events/showHeroes';

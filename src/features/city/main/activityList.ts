@@ -1,6 +1,5 @@
-import type { YunyingIconInfo } from '../../../net/records';
 import { endIn } from '../../../uikit/countdown';
-import { Panel } from '../../../uikit/panel';
+import { Panel, type YunyingIconInfo } from '../../../uikit/panel';
 
 /** Where an icon stands. */
 const HIDDEN = 3;

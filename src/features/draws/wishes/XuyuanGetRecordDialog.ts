@@ -1,6 +1,5 @@
-import type { ZhuanpanRecordInfo } from '../../../net/records';
 import { replaceColor } from '../../../uikit/markup';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields, type ZhuanpanRecordInfo } from '../../../uikit/panel';
 import { XuyuanGetRecordDialogScene } from './XuyuanGetRecordDialog.scene';
 
 /** Who brings the records along. */

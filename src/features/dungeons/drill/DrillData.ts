@@ -3,8 +3,7 @@ import { store } from '../../../engine/store';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { DataHero } from '../../../gamekit/cells/GridData';
 import { buyItem } from '../../../gamekit/dialogs/buyItem';
-import type { DrillBuffInfo, HeroBriefInfo, ItemInfo } from '../../../net/records';
-import { Msg, type ReceivedFields } from '../../../uikit/panel';
+import { type DrillBuffInfo, type HeroBriefInfo, type ItemInfo, Msg, type ReceivedFields } from '../../../uikit/panel';
 
 /** What the goddesses do for tokens. */
 export const Aid = { REVIVE: 1, HEAL: 2, BLESS: 3 } as const;

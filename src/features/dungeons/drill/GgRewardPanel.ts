@@ -1,5 +1,4 @@
-import type { DrillRewardInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type DrillRewardInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { GgRewardPanelScene } from './GgRewardPanel.scene';
 
 /** What each gate brings. */

@@ -2,16 +2,13 @@ import { expect, test } from 'vitest';
 import { GATES } from '../../../../practice/dungeons/drill/march';
 import { turn } from '../../../../practice/frame';
 import { playerOf } from '../../../../practice/frame/server';
-import { startGame } from '../../../../test/game';
+import { Panel, startGame } from '../../../../test/game';
 import { Combat } from '../../../data/Combat';
 import { ItemConst } from '../../../data/ItemConst';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { CommonBuyPanel } from '../../../gamekit/dialogs/CommonBuyPanel';
 import { BattleUnitList } from '../../../gamekit/fighters/BattleUnitList';
-import { Msg } from '../../../net/Msg';
-import { receive } from '../../../net/receive';
-import type { HeroBriefInfo } from '../../../net/records';
-import { Panel, PanelManager } from '../../../uikit/panel';
+import { type HeroBriefInfo, Msg, receive } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { Aid, DrillData } from './DrillData';
 import { GuanqiaInfoPanel } from './GuanqiaInfoPanel';
@@ -24,7 +21,7 @@ const veteran = () => ({ lv: 36, diamonds: 3000, items: { [TICKET]: 30 } });
 
 async function atGates(player = {}) {
   const game = await startGame({ player: { ...veteran(), ...player } });
-  await game.open(GuoguanPanel, () => PanelManager.open(Panel.DRILL));
+  await game.open(GuoguanPanel, Panel.DRILL);
   return game;
 }
 

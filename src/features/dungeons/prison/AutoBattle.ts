@@ -6,8 +6,7 @@ import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { merged } from '../../../gamekit/draws/TakenApart';
 import { Match } from '../../../gamekit/fights/Match';
 import { foughtTo } from '../../../gamekit/fights/results';
-import { CombatFinishInfo, type ItemInfo } from '../../../net/records';
-import { Msg, Panel, set } from '../../../uikit/panel';
+import { CombatFinishInfo, type ItemInfo, Msg, Panel, set } from '../../../uikit/panel';
 import { awaitServer, unlockOf } from '../../../uikit/waiting';
 
 /** Between two fights, and for a look at a box that lies in the way. */

@@ -1,7 +1,6 @@
 import { Money } from '../../../gamekit/widgets/moneySources';
 import { showGoods } from '../../../gamekit/widgets/showGoods';
-import type { DilaoShopItemInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type DilaoShopItemInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { DiLaoPanel } from './DiLaoPanel';
 import { DilaoBoxPanelScene } from './DilaoBoxPanel.scene';
 import { priceOf } from './priceOf';

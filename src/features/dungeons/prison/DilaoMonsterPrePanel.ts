@@ -1,5 +1,4 @@
-import type { DilaoHeroInfo } from '../../../net/records';
-import { BasePanel, only } from '../../../uikit/panel';
+import { BasePanel, type DilaoHeroInfo, only } from '../../../uikit/panel';
 import { DilaoMonsterPrePanelScene } from './DilaoMonsterPrePanel.scene';
 
 /** Who stands in the way now, and what is left of them. */

@@ -1,6 +1,5 @@
-import { ItemInfo } from '../../../net/records';
 import { rarityInk } from '../../../uikit/kit/colours';
-import { BasePanel, Lang, Msg, only } from '../../../uikit/panel';
+import { BasePanel, ItemInfo, Lang, Msg, only } from '../../../uikit/panel';
 import { DilaoTipPanelScene } from './DilaoTipPanel.scene';
 
 /** What was found in the prison: a potion for the hero on the field, or what makes all of them stronger up to a maximum. */

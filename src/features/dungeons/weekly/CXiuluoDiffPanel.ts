@@ -1,7 +1,6 @@
 import { GridPreset } from '../../../data/GridPreset';
-import type { WeekactPosuiDiffInfo } from '../../../net/records';
 import { SLIDE } from '../../../uikit/openEffects';
-import { BasePanel, Lang, only, Toast } from '../../../uikit/panel';
+import { BasePanel, Lang, only, Toast, type WeekactPosuiDiffInfo } from '../../../uikit/panel';
 import { CXiuluoDiffPanelScene } from './CXiuluoDiffPanel.scene';
 
 const colours = ['#d8f0b0', '#bfe0ff', '#e8c8ff', '#ffc0a8'];

@@ -1,6 +1,5 @@
 import { showReward } from '../../../gamekit/dialogs/reward';
-import type { WeekactPosuiRewardInfo } from '../../../net/records';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, type WeekactPosuiRewardInfo } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
 import { CXiuluoRewardPanelScene } from './CXiuluoRewardPanel.scene';
 

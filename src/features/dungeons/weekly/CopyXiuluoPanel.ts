@@ -1,7 +1,6 @@
 import { Combat } from '../../../data/Combat';
 import { Help } from '../../../data/Help';
 import { ItemConst } from '../../../data/ItemConst';
-import { Panel } from '../../../data/Panel';
 import { clock } from '../../../engine/clock';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { followBag } from '../../../gamekit/cells/heldCounts';
@@ -9,7 +8,7 @@ import { showReward } from '../../../gamekit/dialogs/reward';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { countdown, momentIn } from '../../../uikit/countdown';
 import { keepMagic } from '../../../uikit/figures/playMagic';
-import { BasePanel, Lang, Msg, only, type ReceivedFields, set, Toast } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, Panel, type ReceivedFields, set, Toast } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { toDateTwo } from '../../../uikit/times';
 import { isWaiting } from '../../../uikit/waiting';

@@ -1,8 +1,6 @@
-import type { EventTab } from '../../../gamekit/events/EventGroups';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, type EventTab, Lang, only, Panel, type ReceivedFields } from '../../../gamekit/events/page';
 import { PurchaseFlow } from '../../../gamekit/purchase/PurchaseFlow';
 import type { BuyItemInfo } from '../../../net/records';
-import { Lang, only, Panel, type ReceivedFields } from '../../../uikit/panel';
 import { showOldPrice, showPrice } from '../../../uikit/rewards';
 import { BlessingCardPanelScene } from './BlessingCardPanel.scene';
 import { CARD } from './sizes';

@@ -1,8 +1,7 @@
 import { paidText } from '../../../gamekit/purchase/paidText';
 import { acrossServers, type Prize, type Racer } from '../../../gamekit/races/showRace';
-import type { KfextactRankInfo, KfextactRankRewardInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { Lang, RoleData } from '../../../uikit/panel';
+import { type KfextactRankInfo, type KfextactRankRewardInfo, Lang, RoleData } from '../../../uikit/panel';
 
 /** The boards that all servers share, by what they are asked for. */
 export const Board = { CONTEST: 0, RECHARGE: 1 } as const;

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { connection } from '../../../../practice/frame/server';
-import { startGame } from '../../../../test/game';
-import { Panel } from '../../../data/Panel';
+import { Panel, startGame } from '../../../../test/game';
 import { deliver } from '../../../net/receive';
 import { KfextactRankInfo } from '../../../net/records';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
@@ -17,7 +16,7 @@ const begin = (more = '') => startGame({ url: `?contests.kind=arena${more}` });
 
 test('a minute before its start the contest is waited for, begins once by itself, and can be joined', async () => {
   const game = await begin('&contests.start=60');
-  await game.open(KFCrownADPrePanel, () => PanelManager.open(Panel.CROWN));
+  await game.open(KFCrownADPrePanel, Panel.CROWN);
   expect(game.faults()).toEqual([]);
   await game.press('btnGo');
   expect(game.text()).toContain('稍等一下，活动马上开始了');
@@ -35,7 +34,7 @@ test('a minute before its start the contest is waited for, begins once by itself
 
 test('when the server is a moment behind, nothing covers the page, and it asks now and then', async () => {
   const game = await begin();
-  await game.open(KFCrownADFightPanel, () => PanelManager.open(Panel.CROWN));
+  await game.open(KFCrownADFightPanel, Panel.CROWN);
   connection.silent = true;
   const before = asked(game);
   for (let i = 0; i < 4; i++) {
@@ -56,7 +55,7 @@ test('when the server is a moment behind, nothing covers the page, and it asks n
 
 test('leaving the countdown leaves the event', async () => {
   const game = await begin('&contests.start=600');
-  await game.open(KFCrownADPrePanel, () => PanelManager.open(Panel.CROWN));
+  await game.open(KFCrownADPrePanel, Panel.CROWN);
   await game.press('btnClose');
   await game.step(2000);
   expect([KFCrownADPrePanel, KFCrownEnterPanel].map(({ instance }) => instance.inStage())).toEqual([false, false]);
@@ -71,7 +70,7 @@ test('leaving the countdown leaves the event', async () => {
 
 test('both boards stand under their tabs, and what is told of the fantasy land changes none of them', async () => {
   const game = await begin();
-  await game.open(KFCrownBoardPanel, () => PanelManager.open(Panel.CROWN_RANKING));
+  await game.open(KFCrownBoardPanel, Panel.CROWN_RANKING);
   expect(game.faults()).toEqual([]);
   const name = game.text('podium.first.txtName');
   expect([name, game.text('podium.first.txtValue')]).toEqual([

@@ -1,9 +1,8 @@
 import { GridDataFactory } from '../../../gamekit/cells/GridDataFactory';
 import type { EventTab } from '../../../gamekit/events/EventGroups';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventBus, EventPage, Lang, Msg, only, type ReceivedFields, Toast } from '../../../gamekit/events/page';
 import type { ItemInfo, ShengongBigRewardInfo } from '../../../net/records';
 import { rarityInk } from '../../../uikit/kit/colours';
-import { EventBus, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { choiceRows } from './choices';
 import { SGSelectRewardScene } from './SGSelectReward.scene';
 

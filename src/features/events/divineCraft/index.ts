@@ -1,6 +1,5 @@
 import { drawMore } from '../../../gamekit/draws/drawSources';
-import { eventDialog, eventPage } from '../../../gamekit/events/eventPages';
-import { Panel } from '../../../uikit/panel';
+import { eventDialog, eventPage, Panel } from '../../../gamekit/events/page';
 import { SGDraw } from './SGDraw';
 import { SGdabiaoPanel } from './SGdabiaoPanel';
 import { SGSelectReward } from './SGSelectReward';

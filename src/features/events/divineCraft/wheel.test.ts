@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
 import { treasureLuck } from '../../../../practice/events/draws/treasures';
 import { connection } from '../../../../practice/frame/server';
-import { startGame } from '../../../../test/game';
+import { Panel, startGame } from '../../../../test/game';
 import { ItemConst } from '../../../data/ItemConst';
-import { Panel } from '../../../data/Panel';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { RewardSuccessPanel } from '../../draws/RewardSuccessPanel';
 import { hostOf } from '../host/hosts';
@@ -86,7 +85,7 @@ test('goals lead to where they are earned, and have moved on when the player com
 
 test('the shop of the forge has room for nine packs', async () => {
   const game = await startGame({ player: { items: { 830: 100 } } });
-  await game.open(SGShopPanel, () => PanelManager.open(Panel.DIVINE_CRAFT_SHOP));
+  await game.open(SGShopPanel, Panel.DIVINE_CRAFT_SHOP);
   expect(game.faults()).toEqual([]);
   await game.press('packs[0].buy.press', 'btnConfirm');
   expect(game.player.items[2003]).toBe(5);

@@ -1,8 +1,6 @@
-import type { EventTab } from '../../../gamekit/events/EventGroups';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, type EventTab, Lang, only, Panel, type ReceivedFields, set } from '../../../gamekit/events/page';
 import { PurchaseFlow } from '../../../gamekit/purchase/PurchaseFlow';
 import { turnForever } from '../../../uikit/motion';
-import { Lang, only, Panel, type ReceivedFields, set } from '../../../uikit/panel';
 import { showPrice } from '../../../uikit/rewards';
 import { GeneralsGiftScene } from './dragonJade.scene';
 

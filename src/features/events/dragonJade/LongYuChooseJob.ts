@@ -1,6 +1,5 @@
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, only } from '../../../gamekit/events/page';
 import { getJobStr } from '../../../uikit/names';
-import { only } from '../../../uikit/panel';
 import { LongYuChooseJobScene } from './dragonJade.scene';
 
 const JOBS = [1, 2, 3, 4, 5];

@@ -1,6 +1,5 @@
 import { followBag } from '../../../gamekit/cells/heldCounts';
-import { ExchangePage } from '../../../gamekit/events/ExchangePage';
-import { only } from '../../../uikit/panel';
+import { ExchangePage, only } from '../../../gamekit/events/page';
 import { itemPicture } from '../../../uikit/pictures';
 import { LongYuExchange2Scene } from './dragonJade.scene';
 

@@ -3,10 +3,9 @@ import { mianyiList } from '../../../data/attributes';
 import { ItemConst } from '../../../data/ItemConst';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { DataEquip } from '../../../gamekit/cells/GridData';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, Lang, only } from '../../../gamekit/events/page';
 import { rarityInk } from '../../../uikit/kit/colours';
 import { getJobStr } from '../../../uikit/names';
-import { Lang, only } from '../../../uikit/panel';
 import { LongYuSelectPanelScene } from './dragonJade.scene';
 
 type Attribute = DataEquip['jobAttr'][number];

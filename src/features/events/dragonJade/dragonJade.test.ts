@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest';
 import { connection } from '../../../../practice/frame/server';
 import { pieceFor } from '../../../../practice/items/gear';
-import { startGame } from '../../../../test/game';
+import { Panel, startGame } from '../../../../test/game';
 import { ItemConst } from '../../../data/ItemConst';
-import { Panel } from '../../../data/Panel';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { RewardSuccessPanel } from '../../draws/RewardSuccessPanel';
@@ -23,7 +22,7 @@ const swordFor = (job: number) => pieceFor(SWORD, job)!.id;
 const start = async () => {
   const items = { [JADE]: 60, [swordFor(WARRIOR)]: 1, [swordFor(MAGE)]: 1 };
   const game = await startGame({ player: { gold: 500_000, items } });
-  const { ui } = await game.open(LongYuExchange, () => PanelManager.open(Panel.GEAR_EXCHANGE));
+  const { ui } = await game.open(LongYuExchange, Panel.GEAR_EXCHANGE);
   const offered = () => {
     const { cell } = ui.slots[1];
     const data = cell.visible ? cell.getData() : undefined;
@@ -105,7 +104,7 @@ test('what the player chooses while a change is on its way stays when it is done
 
 test('coins of the sea buy treasures, and each general brings a pack of his own', async () => {
   const game = await startGame({ player: { items: { [SEA_COIN]: 50 } } });
-  await game.open(LongYuExchange2, () => PanelManager.open(Panel.DRAGON_EXCHANGE));
+  await game.open(LongYuExchange2, Panel.DRAGON_EXCHANGE);
   expect(game.faults()).toEqual([]);
   await game.press('goods[1]', 'btnSure');
   RewardCommonPanel.instance.close();

@@ -1,5 +1,4 @@
-import { eventDialog, eventPage } from '../../../gamekit/events/eventPages';
-import { Panel } from '../../../uikit/panel';
+import { eventDialog, eventPage, Panel } from '../../../gamekit/events/page';
 import { GeneralsGift } from './GeneralsGift';
 import { LongYuChooseJob } from './LongYuChooseJob';
 import { LongYuExchange } from './LongYuExchange';

@@ -10,10 +10,9 @@ import { stopTweens, tween } from '../../../engine/tweens';
 import type { Grid } from '../../../gamekit/cells/Grid';
 import { followBag } from '../../../gamekit/cells/heldCounts';
 import { LuckyDraw } from '../../../gamekit/draws/LuckyDraw';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, Msg, Panel, type ReceivedFields } from '../../../gamekit/events/page';
 import type { DrawTreasureRecordInfo, ItemInfo } from '../../../net/records';
 import { BR } from '../../../uikit/markup';
-import { Msg, Panel, type ReceivedFields } from '../../../uikit/panel';
 import { RewardSuccessPanel } from '../../draws/RewardSuccessPanel';
 import { next, type Run } from './ring';
 

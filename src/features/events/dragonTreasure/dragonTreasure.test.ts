@@ -1,12 +1,10 @@
 import { expect, test } from 'vitest';
 import { treasureLuck } from '../../../../practice/events/draws/treasures';
 import { connection } from '../../../../practice/frame/server';
-import { startGame } from '../../../../test/game';
+import { Panel, startGame } from '../../../../test/game';
 import { ItemConst } from '../../../data/ItemConst';
-import { Panel } from '../../../data/Panel';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { RewardSuccessPanel } from '../../draws/RewardSuccessPanel';
 import { hostOf } from '../host/hosts';
 import { DragonTreasurePanel } from './DragonTreasurePanel';
@@ -35,7 +33,7 @@ test.each([
 test('the pearl races to what was won, and until it is there nothing tells what that is', async () => {
   const game = await startGame({ player: { items: { [PEARL]: 11 } } });
   treasureLuck.slot = 5;
-  const ring = await game.open(DragonTreasurePanel2, () => PanelManager.open(Panel.DRAGON_TREASURE_307));
+  const ring = await game.open(DragonTreasurePanel2, Panel.DRAGON_TREASURE_307);
   expect(game.faults()).toEqual([]);
   await game.press('btnTanhao');
   expect(game.text('CommonHelpPanel')).toContain('稀有宝物的概率为3.2%');
@@ -67,7 +65,7 @@ test('the pearl races to what was won, and until it is there nothing tells what 
 
 test('the old dragon gives what he likes, and everybody hears of it', async () => {
   const game = await startGame({ player: { items: { [BALL]: 6, [COIN]: 0 } } });
-  const ring = await game.open(DragonTreasurePanel, () => PanelManager.open(Panel.DRAGON_TREASURE));
+  const ring = await game.open(DragonTreasurePanel, Panel.DRAGON_TREASURE);
   expect(game.faults()).toEqual([]);
   await game.press('btnFive.press');
   await game.step(1500);
@@ -81,7 +79,7 @@ test('the old dragon gives what he likes, and everybody hears of it', async () =
 
 test('more of what draws cost is bought on the spot', async () => {
   const game = await startGame({ player: { diamonds: 9999, items: { [PEARL]: 0 } } });
-  await game.open(DragonTreasurePanel2, () => PanelManager.open(Panel.DRAGON_TREASURE_225));
+  await game.open(DragonTreasurePanel2, Panel.DRAGON_TREASURE_225);
   await game.press('place.money1.btnAdd', 'btnBuy');
   RewardCommonPanel.instance.close();
   await game.step(100);
@@ -90,7 +88,7 @@ test('more of what draws cost is bought on the spot', async () => {
 
 test('whoever leaves while the light runs, or before there is an answer, sees at once what was won', async () => {
   const game = await startGame({ player: { items: { [PEARL]: 2 } } });
-  const open = () => game.open(DragonTreasurePanel2, () => PanelManager.open(Panel.DRAGON_TREASURE_306));
+  const open = () => game.open(DragonTreasurePanel2, Panel.DRAGON_TREASURE_306);
   for (const late of [0, 500]) {
     await open();
     connection.late = late;

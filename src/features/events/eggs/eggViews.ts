@@ -8,10 +8,9 @@ import { after } from '../../../engine/timers';
 import { stopTweens } from '../../../engine/tweens';
 import type { Grid } from '../../../gamekit/cells/Grid';
 import { shineOn, splendourOf } from '../../../gamekit/dialogs/splendour';
-import type { ItemInfo } from '../../../net/records';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { timeline } from '../../../uikit/motion';
-import { Lang } from '../../../uikit/panel';
+import { type ItemInfo, Lang } from '../../../uikit/panel';
 
 type EggView = Node & {
   egg: Node;

@@ -3,11 +3,9 @@ import { board, eggs } from '../../../../practice/events/draws/eggs';
 import { connection, playerOf } from '../../../../practice/frame/server';
 import { LUCKY_HAMMER } from '../../../../practice/items/money';
 import { day } from '../../../../practice/kit';
-import { startGame } from '../../../../test/game';
-import { Panel } from '../../../data/Panel';
+import { Panel, startGame } from '../../../../test/game';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { nextBox } from './boxes';
 import { QMHappyEggPanel } from './QMHappyEggPanel';
 
@@ -24,7 +22,7 @@ test.each([
 
 const start = async (hammers: number) => {
   const game = await startGame({ player: { items: { [LUCKY_HAMMER]: hammers } } });
-  const page = await game.open(QMHappyEggPanel, () => PanelManager.open(Panel.HAPPY_EGG));
+  const page = await game.open(QMHappyEggPanel, Panel.HAPPY_EGG);
   const open = () => page.ui.eggs.filter(({ prize }) => prize.visible).length;
   const smashes = () => game.sent.filter(([name]) => name === 'CG_ABS_ACT_SMASH_EGG').length;
   return { game, open, smashes };
@@ -125,7 +123,7 @@ test.each([
   await game.step(4000);
   Object.assign(connection, { late: 0, refuse: '' });
   // A lost line leads back into the city.
-  await game.open(QMHappyEggPanel, () => PanelManager.open(Panel.HAPPY_EGG));
+  await game.open(QMHappyEggPanel, Panel.HAPPY_EGG);
   const { cracks } = QMHappyEggPanel.instance.ui.eggs[1];
   expect(cracks.visible).toBe(false);
   await game.press('eggs[1]');

@@ -1,6 +1,4 @@
-import { eventDialog, eventPage } from '../../../gamekit/events/eventPages';
-import type { ReceivedFields } from '../../../uikit/panel';
-import { Panel } from '../../../uikit/panel';
+import { eventDialog, eventPage, Panel, type ReceivedFields } from '../../../gamekit/events/page';
 import { QMHappyEggBoxDialog } from './QMHappyEggBoxDialog';
 import { QMHappyEggPanel } from './QMHappyEggPanel';
 

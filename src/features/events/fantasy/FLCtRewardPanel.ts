@@ -1,6 +1,5 @@
 import { showRewardRow } from '../../../gamekit/widgets/showRewardRow';
-import type { TphuanjingRewardInfo } from '../../../net/records';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, type TphuanjingRewardInfo } from '../../../uikit/panel';
 import { byClaim } from '../../../uikit/rewards';
 import { FLCtRewardPanelScene } from './fantasy.scene';
 

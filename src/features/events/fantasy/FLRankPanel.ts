@@ -7,9 +7,8 @@ import {
   showRacers,
 } from '../../../gamekit/races/showRace';
 import { tierOf } from '../../../gamekit/widgets/showTiers';
-import type { TphuanjingRankInfo } from '../../../net/records';
 import { momentIn, showTimeLeft } from '../../../uikit/countdown';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, type TphuanjingRankInfo } from '../../../uikit/panel';
 import { FLRankPanelScene } from './fantasy.scene';
 
 const PRIZES = 0;

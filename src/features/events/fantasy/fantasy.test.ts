@@ -1,15 +1,12 @@
 import { expect, test } from 'vitest';
-import { startGame } from '../../../../test/game';
-import { Panel } from '../../../data/Panel';
+import { Panel, startGame } from '../../../../test/game';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { FLClimbtowerPanel } from './FLClimbtowerPanel';
 import { FLCtRewardPanel } from './FLCtRewardPanel';
 import { FLRankChargePanel } from './FLRankChargePanel';
 import { FLRankPanel } from './FLRankPanel';
 
-const open = (game: Awaited<ReturnType<typeof startGame>>) =>
-  game.open(FLClimbtowerPanel, () => PanelManager.open(Panel.FANTASY_LAND));
+const open = (game: Awaited<ReturnType<typeof startGame>>) => game.open(FLClimbtowerPanel, Panel.FANTASY_LAND);
 
 test('floor by floor to the top, and each height pays once', async () => {
   const game = await startGame({ url: '?fantasy.won=28' });

@@ -1,8 +1,7 @@
 import { Help } from '../../../data/Help';
-import { TasksPage } from '../../../gamekit/events/TasksPage';
+import { only, Panel, PanelManager, type ReceivedFields, TasksPage } from '../../../gamekit/events/page';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import type { AbsDabiaoInfo } from '../../../net/records';
-import { only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import { FestivalDabiaoPanelScene } from './festival.scene';
 
 /** What can be done during a festival. */

@@ -1,8 +1,6 @@
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { type AbsShopGiftInfo, EventPage, only, type ReceivedFields } from '../../../gamekit/events/page';
 import { showDailyOffer } from '../../../gamekit/events/showDailyGift';
 import { byLeft, showPack } from '../../../gamekit/widgets/showPack';
-import type { AbsShopGiftInfo } from '../../../net/records';
-import { only, type ReceivedFields } from '../../../uikit/panel';
 import { FestivalDayShopPanelScene, FestivalGiftPanelScene, FestivalShopPanelScene } from './festival.scene';
 
 type Shop = ReceivedFields['GC_ABS_SHOP_QUERY'];

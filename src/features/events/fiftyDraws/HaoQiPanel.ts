@@ -1,6 +1,5 @@
-import { TasksPage } from '../../../gamekit/events/TasksPage';
+import { Lang, only, PanelManager, type ReceivedFields, TasksPage } from '../../../gamekit/events/page';
 import type { HaoqichouTaskInfo } from '../../../net/records';
-import { Lang, only, PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import { HaoQiPanelScene } from './HaoQiPanel.scene';
 
 const LEVEL = 1;

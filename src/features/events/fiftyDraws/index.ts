@@ -1,5 +1,4 @@
-import { eventPanel } from '../../../gamekit/events/eventPages';
-import { Panel } from '../../../uikit/panel';
+import { eventPanel, Panel } from '../../../gamekit/events/page';
 import { HaoQiPanel } from './HaoQiPanel';
 
 eventPanel(HaoQiPanel, { ids: [Panel.DRAW_BONUS] });

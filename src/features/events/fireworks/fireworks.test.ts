@@ -1,14 +1,13 @@
 import { expect, test } from 'vitest';
 import { connection } from '../../../../practice/frame/server';
 import { FIREWORK_POWDER } from '../../../../practice/items/money';
-import { startGame } from '../../../../test/game';
+import { Panel, startGame } from '../../../../test/game';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
-import { Panel, PanelManager } from '../../../uikit/panel';
 import { FireworksPanel } from './FireworksPanel';
 
 async function begin(powder: number) {
   const game = await startGame({ player: { items: { [FIREWORK_POWDER]: powder } } });
-  await game.open(FireworksPanel, () => PanelManager.open(Panel.FIREWORKS));
+  await game.open(FireworksPanel, Panel.FIREWORKS);
   const make = async (button: string) => {
     await game.press(button);
     await game.step(1100);

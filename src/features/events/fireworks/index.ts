@@ -1,5 +1,4 @@
-import { eventPage } from '../../../gamekit/events/eventPages';
-import { Panel } from '../../../uikit/panel';
+import { eventPage, Panel } from '../../../gamekit/events/page';
 import { FireworksPanel } from './FireworksPanel';
 
 eventPage(FireworksPanel, { ids: [Panel.FIREWORKS] });

@@ -5,12 +5,11 @@ import { Gains } from '../../../gamekit/dialogs/Gains';
 import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
 import { DrawRequest } from '../../../gamekit/draws/DrawRequest';
 import { showDrawPrice } from '../../../gamekit/draws/showDrawPrice';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, Msg, only, type ReceivedFields } from '../../../gamekit/events/page';
 import { WinsLog } from '../../../gamekit/events/WinsLog';
 import { fireworksFiles, letOff } from '../../../gamekit/fireworks/letOff';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { showPointBoxes } from '../../../gamekit/widgets/showPointBoxes';
-import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { NDPresentflowersPanelScene } from './flowers.scene';
 

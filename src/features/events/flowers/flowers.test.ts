@@ -2,10 +2,8 @@ import { expect, test } from 'vitest';
 import { rockets } from '../../../../practice/events/holidays/rockets';
 import { connection } from '../../../../practice/frame/server';
 import { ROCKET } from '../../../../practice/items/money';
-import { startGame } from '../../../../test/game';
-import { Panel } from '../../../data/Panel';
+import { Panel, startGame } from '../../../../test/game';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { MailPanel } from '../../mail/MailPanel';
 import { hostOf } from '../host/hosts';
 import { YDRankPanel } from '../races/YDRankPanel';
@@ -13,7 +11,7 @@ import { NDPresentflowersPanel } from './NDPresentflowersPanel';
 
 const start = async (count: number) => {
   const game = await startGame({ player: { items: { [ROCKET]: count } } });
-  const page = await game.open(NDPresentflowersPanel, () => PanelManager.open(Panel.FLOWERS));
+  const page = await game.open(NDPresentflowersPanel, Panel.FLOWERS);
   const inSky = () => page.ui.children.length;
   return { game, inSky };
 };
@@ -47,7 +45,7 @@ test('whoever lets off most fireworks stands above the others, and is paid by ma
     await game.step(4200);
     RewardCommonPanel.instance.close();
   }
-  const { ui } = await game.open(YDRankPanel, () => PanelManager.open(Panel.FLOWER_RANKING));
+  const { ui } = await game.open(YDRankPanel, Panel.FLOWER_RANKING);
   expect([game.text('race.ranks.list[0]'), ...game.faults()]).toEqual([expect.stringMatching(/test\n.*燃放值：4000/s)]);
   expect(ui.race.ranks.list.items.length).toBe(50);
   await game.press('btnRewards');

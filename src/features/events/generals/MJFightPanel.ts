@@ -1,8 +1,7 @@
 import { Combat } from '../../../data/Combat';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, Lang, only, type ReceivedFields, Toast } from '../../../gamekit/events/page';
 import type { MingJiangFightInfo } from '../../../net/records';
 import { countdown, momentIn, secondsTo } from '../../../uikit/countdown';
-import { Lang, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { centerRow } from '../../../uikit/places';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { MJFightPanelScene } from './MJFightPanel.scene';

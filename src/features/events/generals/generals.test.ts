@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest';
-import { startGame } from '../../../../test/game';
-import { Panel } from '../../../data/Panel';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { Panel, startGame } from '../../../../test/game';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { MJFightPanel } from './MJFightPanel';
 import { nextStage } from './stages';
@@ -18,7 +16,7 @@ test.each([
 
 test('a victory leads to the next general, and a defeat costs ten seconds by the clock', async () => {
   const game = await startGame();
-  await game.open(MJFightPanel, () => PanelManager.open(Panel.FAMOUS_GENERALS));
+  await game.open(MJFightPanel, Panel.FAMOUS_GENERALS);
   expect([game.text('txtStage'), ...game.faults()]).toEqual(['第 1/12 关']);
   await game.press('btnFight');
   expect(await game.fight('btnFight')).toContain('获得奖励');

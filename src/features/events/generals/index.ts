@@ -1,7 +1,6 @@
 import { Combat } from '../../../data/Combat';
-import { eventPage } from '../../../gamekit/events/eventPages';
+import { eventPage, Panel } from '../../../gamekit/events/page';
 import { fights } from '../../../gamekit/fights/fights';
-import { Panel } from '../../../uikit/panel';
 import { MJFightPanel } from './MJFightPanel';
 
 eventPage(MJFightPanel, { ids: [Panel.FAMOUS_GENERALS] });

@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest';
-import { startGame } from '../../../../test/game';
-import { Panel } from '../../../data/Panel';
+import { Panel, startGame } from '../../../../test/game';
 import { readyFirst } from '../../../gamekit/events/TasksPage';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { hostOf } from '../host/hosts';
 import { LimitHeroPanel } from '../limitedHero/LimitHeroPanel';
 import { PremiumGiftPanel, premiumPictures } from '../premiumGifts/PremiumGiftPanel';
@@ -21,7 +19,7 @@ test('what can be taken stands first, what was taken last', () => {
 
 test('rewards for draws and for growth are taken, and lead to where they are earned', async () => {
   const game = await startGame({ player: { diamonds: 0 } });
-  await game.open(LimitHeroPanel, () => PanelManager.open(Panel.EVENTS));
+  await game.open(LimitHeroPanel, Panel.EVENTS);
   await game.press('one.press');
   await game.step(3000);
   await game.press('btnOK');
@@ -43,7 +41,7 @@ test('rewards for draws and for growth are taken, and lead to where they are ear
 
 test('packs are bought until they are sold out, and the box of the day is taken once', async () => {
   const game = await startGame({ player: { diamonds: 0, items: { 830: 100 } } });
-  await game.open(LimitHeroPanel, () => PanelManager.open(Panel.EVENTS));
+  await game.open(LimitHeroPanel, Panel.EVENTS);
   await game.open(PremiumGiftPanel, () => hostOf(Panel.EVENTS).show(Panel.PREMIUM_GIFTS));
   await game.press('daily');
   expect(game.player.diamonds).toBe(30);

@@ -1,5 +1,4 @@
-import type { HolidayRewardInfo } from '../../../net/records';
-import { BasePanel, only } from '../../../uikit/panel';
+import { BasePanel, type HolidayRewardInfo, only } from '../../../uikit/panel';
 import { ChristmasNewRewardPanelScene } from './holiday.scene';
 
 /** What may come out, and how likely that is. */

@@ -2,11 +2,9 @@ import { expect, test } from 'vitest';
 import { making } from '../../../../practice/events/holidays/holidayMaking';
 import { connection } from '../../../../practice/frame/server';
 import { LANTERN_PAPER, SNOWBALL } from '../../../../practice/items/money';
-import { startGame } from '../../../../test/game';
-import { Panel } from '../../../data/Panel';
+import { Panel, startGame } from '../../../../test/game';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { deliver } from '../../../net/receive';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { hostOf } from '../host/hosts';
 import { ChristmasNewPanel } from './ChristmasNewPanel';
 import { ChristmasNewRewardPanel } from './ChristmasNewRewardPanel';
@@ -17,7 +15,7 @@ const gains = () => RewardCommonPanel.instance;
 
 test('presents are made once for each tap that counts, until all boxes are open', async () => {
   const game = await startGame({ player: { items: { [SNOWBALL]: 116 } } });
-  const open = () => game.open(ChristmasNewPanel, () => PanelManager.open(Panel.CHRISTMAS));
+  const open = () => game.open(ChristmasNewPanel, Panel.CHRISTMAS);
   const { ui } = await open();
   expect(game.faults()).toEqual([]);
   await game.press('tasks[0]');
@@ -64,7 +62,7 @@ test('presents are made once for each tap that counts, until all boxes are open'
 test('each holiday comes in its own dress, and says what it makes', async () => {
   making.which = 'nation';
   const game = await startGame({ player: { items: { [LANTERN_PAPER]: 9 } }, url: '?holidays.which=nation' });
-  const { ui } = await game.open(HappyNewYearPanel, () => PanelManager.open(Panel.NEW_YEAR));
+  const { ui } = await game.open(HappyNewYearPanel, Panel.NEW_YEAR);
   expect([game.text('btnTen'), ui.gifts[0].y, ...game.faults()]).toEqual([expect.stringContaining('10盏彩灯'), 50]);
   await game.press('btnTen.press');
   await game.step(2600);
@@ -83,7 +81,7 @@ test('each holiday comes in its own dress, and says what it makes', async () => 
 
 test('a holiday that has no page of its own is told on the one for Christmas', async () => {
   const game = await startGame();
-  await game.open(ChristmasNewPanel, () => PanelManager.open(Panel.CHRISTMAS));
+  await game.open(ChristmasNewPanel, Panel.CHRISTMAS);
   const empty = { tasks: [], gifts: [], costs: [] };
   deliver('GC_HOLIDAY_QUERY', { ...empty, panelId: 5061, count: 33, theme: 1 });
   await game.step(100);

@@ -1,5 +1,4 @@
-import { eventPage } from '../../../gamekit/events/eventPages';
-import { Panel, type ReceivedFields, receive } from '../../../uikit/panel';
+import { eventPage, Panel, type ReceivedFields, receive } from '../../../gamekit/events/page';
 import { ChristmasNewPanel } from './ChristmasNewPanel';
 import { ChristmasNewRewardPanel } from './ChristmasNewRewardPanel';
 import { HappyNewYearPanel } from './HappyNewYearPanel';

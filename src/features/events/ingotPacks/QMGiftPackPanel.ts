@@ -1,9 +1,6 @@
-import type { EventTab } from '../../../gamekit/events/EventGroups';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { type DiamondBoxInfo, EventPage, type EventTab, only, type ReceivedFields } from '../../../gamekit/events/page';
 import { byLeft, showPack } from '../../../gamekit/widgets/showPack';
-import type { DiamondBoxInfo } from '../../../net/records';
 import { ifSure } from '../../../uikit/ifSure';
-import { only, type ReceivedFields } from '../../../uikit/panel';
 import { QMGiftPackPanelScene } from './QMGiftPackPanel.scene';
 
 /** Packs for ingots, of which each player can have a few. */

@@ -1,11 +1,10 @@
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, Lang, Msg, only, type ReceivedFields, Toast } from '../../../gamekit/events/page';
 import type { KingWorldTaskInfo } from '../../../net/records';
 import type { MagicEffect } from '../../../uikit/figures/MagicEffect';
 import { playBtnMagic } from '../../../uikit/figures/playMagic';
 import { gain, gold, inkSoft } from '../../../uikit/kit/colours';
 import { font } from '../../../uikit/markup';
 import { numberFix } from '../../../uikit/numbers';
-import { Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { goToTask } from '../../../uikit/panels/goToTask';
 import { showCamp, showClaim } from '../../../uikit/rewards';
 import { KingWorldPanelScene } from './KingWorldPanel.scene';

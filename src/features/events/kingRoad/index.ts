@@ -1,5 +1,4 @@
-import { eventPanel } from '../../../gamekit/events/eventPages';
-import { Panel } from '../../../uikit/panel';
+import { eventPanel, Panel } from '../../../gamekit/events/page';
 import { KingWorldPanel } from './KingWorldPanel';
 
 eventPanel(KingWorldPanel, { ids: [Panel.KING_ROAD], results: ['GC_PRESENT_KING_WORLD_GET'] });

@@ -2,9 +2,8 @@ import { expect, test } from 'vitest';
 import { connection, playerOf } from '../../../../practice/frame/server';
 import { heroBag } from '../../../../practice/heroes';
 import { Deed, deed } from '../../../../practice/kit';
-import { startGame } from '../../../../test/game';
+import { Panel, startGame } from '../../../../test/game';
 import { Combat } from '../../../data/Combat';
-import { Panel } from '../../../data/Panel';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { ActivityIcons } from '../../city/main/ActivityIcons';
@@ -15,7 +14,7 @@ const CAO_CAO = 305001;
 
 test('the road leads over its tasks to a hero, who comes once', async () => {
   const game = await startGame({ player: { lv: 30 } });
-  const open = () => game.open(KingWorldPanel, () => PanelManager.open(Panel.KING_ROAD));
+  const open = () => game.open(KingWorldPanel, Panel.KING_ROAD);
   const called = () => heroBag(playerOf('test')).owned.filter(({ id }) => id === CAO_CAO).length;
   const before = called();
   const take = async (path: string) => {

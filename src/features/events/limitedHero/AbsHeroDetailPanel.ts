@@ -1,7 +1,5 @@
-import type { EventTab } from '../../../gamekit/events/EventGroups';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, type EventTab, Lang, Msg, only, type ReceivedFields } from '../../../gamekit/events/page';
 import { BR } from '../../../uikit/markup';
-import { Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { AbsHeroDetailPanelScene } from './AbsHeroDetailPanel.scene';
 
 /** Who can be drawn in an event, and by which rules. */

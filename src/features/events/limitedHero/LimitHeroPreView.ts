@@ -1,9 +1,8 @@
 import { ActionName } from '../../../data/ActionName';
 import { PopupQueue } from '../../../data/PopupQueue';
-import type { SummonElitePopoutInfo } from '../../../net/records';
 import { momentIn, showTimeLeft } from '../../../uikit/countdown';
 import { turnForever } from '../../../uikit/motion';
-import { BasePanel, Lang, only, PanelManager } from '../../../uikit/panel';
+import { BasePanel, Lang, only, PanelManager, type SummonElitePopoutInfo } from '../../../uikit/panel';
 import { LimitHeroPreViewScene } from './LimitHeroPreView.scene';
 
 const STATURE = 1.15;

@@ -1,9 +1,8 @@
 import { CAMPS } from '../../../data/camps';
 import { PopupQueue } from '../../../data/PopupQueue';
 import { TipRouter } from '../../../gamekit/tips/TipRouter';
-import type { HeroBriefInfo } from '../../../net/records';
 import { ink } from '../../../uikit/kit/colours';
-import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { BasePanel, type HeroBriefInfo, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { LimitHeroPanel } from './LimitHeroPanel';
 import { LimitHeroSelectPanelScene } from './LimitHeroSelectPanel.scene';
 

@@ -1,7 +1,4 @@
-import { Panel } from '../../../data/Panel';
-import { SummonElitePopoutInfo } from '../../../net/records';
-import { set } from '../../../uikit/panel';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { Panel, PanelManager, SummonElitePopoutInfo, set } from '../../../uikit/panel';
 import { opened, shots } from '../../../uikit/shots';
 import { AbsHeroUpgradePanel } from '../goals/AbsHeroUpgradePanel';
 import { ArriveGiftPanel } from '../goals/ArriveGiftPanel';

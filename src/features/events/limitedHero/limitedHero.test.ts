@@ -1,11 +1,8 @@
 import { expect, test } from 'vitest';
 import { limitedHeroes } from '../../../../practice/events/draws/summon';
 import { connection } from '../../../../practice/frame/server';
-import { startGame } from '../../../../test/game';
-import { Panel } from '../../../data/Panel';
-import { HeroBriefInfo } from '../../../net/records';
-import { set } from '../../../uikit/panel';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { Panel, startGame } from '../../../../test/game';
+import { HeroBriefInfo, PanelManager, set } from '../../../uikit/panel';
 import { RewardSuccessPanel } from '../../draws/RewardSuccessPanel';
 import { AbsHeroDetailPanel } from './AbsHeroDetailPanel';
 import { LimitHeroPanel } from './LimitHeroPanel';
@@ -58,7 +55,7 @@ test('ten more are drawn in the event that has brought the cards, whatever was r
   await open(game);
   await game.press('ten.press');
   await game.step(5000);
-  await game.open(LimitHeroPanel, () => PanelManager.open(Panel.EVENTS_3080));
+  await game.open(LimitHeroPanel, Panel.EVENTS_3080);
   connection.refuse = '不行';
   await game.press('btnCancel', 'ten.press');
   connection.refuse = '';

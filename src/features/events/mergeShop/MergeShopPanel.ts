@@ -1,5 +1,4 @@
-import { ExchangePage } from '../../../gamekit/events/ExchangePage';
-import { only } from '../../../uikit/panel';
+import { ExchangePage, only } from '../../../gamekit/events/page';
 import { MergeShopPanelScene } from './MergeShopPanel.scene';
 
 /** Things at a discount, for as long as two servers celebrate that they are one. */

@@ -1,7 +1,6 @@
 import { AttrId } from '../../../data/attributes';
 import type { EventTab } from '../../../gamekit/events/EventGroups';
-import { TasksPage } from '../../../gamekit/events/TasksPage';
-import { Lang, only, Panel, type ReceivedFields, RoleData } from '../../../uikit/panel';
+import { Lang, only, Panel, type ReceivedFields, RoleData, TasksPage } from '../../../gamekit/events/page';
 import { byClaim } from '../../../uikit/rewards';
 import { QMFuLiScene } from './opening.scene';
 import { openingPictures } from './openingPictures';

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import { connection, playerOf } from '../../../../practice/frame/server';
 import { Deed, deed } from '../../../../practice/kit';
-import { startGame } from '../../../../test/game';
-import { Panel } from '../../../data/Panel';
+import { Panel, startGame } from '../../../../test/game';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { deliver } from '../../../net/receive';
 import { PanelManager } from '../../../uikit/panels/PanelManager';
@@ -24,7 +23,7 @@ test('targets and levels share a page, but neither their lists nor their looks',
   const game = await startGame({ player: { lv: 25 } });
   deed(playerOf('test'), Deed.DRAW, 10);
   const host = hostOf(Panel.EVENTS_300);
-  await game.open(QMFuLi, () => PanelManager.open(Panel.OPENING_TARGETS));
+  await game.open(QMFuLi, Panel.OPENING_TARGETS);
   expect(game.faults()).toEqual([]);
   const look = () => /bg_\d+/.exec(QMFuLi.instance.ui.ground.skin)?.[0];
   expect([game.text('tasks[0]'), look()]).toEqual([expect.stringContaining('招募武将10次'), 'bg_11608']);

@@ -1,12 +1,11 @@
 import { AttrId } from '../../../data/attributes';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, Lang, Msg, only, type ReceivedFields, RoleData, Toast } from '../../../gamekit/events/page';
 import { showDailyGift } from '../../../gamekit/events/showDailyGift';
 import { heldOf } from '../../../gamekit/widgets/heldOf';
 import { type GoodsCard, pressCard, showGoods, showProduct } from '../../../gamekit/widgets/showGoods';
 import type { OwnShopGoodsInfo } from '../../../net/records';
 import { gain, lack } from '../../../uikit/kit/colours';
 import { numberFix } from '../../../uikit/numbers';
-import { Lang, Msg, only, type ReceivedFields, RoleData, Toast } from '../../../uikit/panel';
 import { OwnShopPanelScene } from './OwnShopPanel.scene';
 import { inOrder, limitText } from './offers';
 

@@ -1,9 +1,7 @@
-import type { EventTab } from '../../../gamekit/events/EventGroups';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, type EventTab, Msg, only, Panel, type ReceivedFields, Toast } from '../../../gamekit/events/page';
 import { showDailyOffer } from '../../../gamekit/events/showDailyGift';
 import { byLeft, showPack } from '../../../gamekit/widgets/showPack';
 import type { PremiumGiftInfo } from '../../../net/records';
-import { Msg, only, Panel, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { Claim } from '../../../uikit/rewards';
 import { PremiumGiftPanelScene } from './PremiumGiftPanel.scene';
 

@@ -1,6 +1,5 @@
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, Lang, Toast } from '../../../gamekit/events/page';
 import { PurchaseFlow } from '../../../gamekit/purchase/PurchaseFlow';
-import { Lang, Toast } from '../../../uikit/panel';
 import { Claim } from '../../../uikit/rewards';
 import { FORWARD } from './looks';
 import { firstDay, isDone, isPack, nextDay, type Present } from './presentDays';

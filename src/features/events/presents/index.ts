@@ -1,5 +1,4 @@
-import { eventPanel } from '../../../gamekit/events/eventPages';
-import { Panel } from '../../../uikit/panel';
+import { eventPanel, Panel } from '../../../gamekit/events/page';
 import { MergePresentPanel } from './MergePresentPanel';
 import { SevenPresent2Panel } from './SevenPresent2Panel';
 import { SevenPresentPanel } from './SevenPresentPanel';

@@ -1,9 +1,8 @@
 import type { EventTab } from '../../../gamekit/events/EventGroups';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, Lang, Msg, only, PanelManager, type ReceivedFields, RoleData } from '../../../gamekit/events/page';
 import { paidText } from '../../../gamekit/purchase/paidText';
 import { ownRacer, type Racer, showFirst, showPrizes, showRacers } from '../../../gamekit/races/showRace';
 import type { DailyTopupRankInfo, DailyTopupRewardInfo } from '../../../net/records';
-import { Lang, Msg, only, PanelManager, type ReceivedFields, RoleData } from '../../../uikit/panel';
 import { OpenActChargeEverydayPanelScene } from './races.scene';
 
 const REWARDS = 0;

@@ -1,6 +1,5 @@
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, only } from '../../../gamekit/events/page';
 import { type Racer, showRacers } from '../../../gamekit/races/showRace';
-import { only } from '../../../uikit/panel';
 import { OpenActRankRewardPanelScene } from './races.scene';
 
 /** Everybody who has a place, as the page of the race knows them. */

@@ -1,7 +1,6 @@
 import { EventGroups } from '../../../gamekit/events/EventGroups';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, Lang, only, Panel, type ReceivedFields } from '../../../gamekit/events/page';
 import { ownRacer, type Racer, showPrizes } from '../../../gamekit/races/showRace';
-import { Lang, only, Panel, type ReceivedFields } from '../../../uikit/panel';
 import { openGroup } from '../../../uikit/panels/openGroup';
 import { OpenActRankRewardPanel } from './OpenActRankRewardPanel';
 import { OpenActZLBPPanel1Scene } from './races.scene';

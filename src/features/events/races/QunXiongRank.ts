@@ -1,8 +1,6 @@
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { type AbsRankRewardInfo, EventPage, only, type ReceivedFields } from '../../../gamekit/events/page';
 import { ownRacer, showPrizes } from '../../../gamekit/races/showRace';
-import type { AbsRankRewardInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { only, type ReceivedFields } from '../../../uikit/panel';
 import { ownRank, prizeOf, showPlaces } from './places';
 import { QunXiongRankScene, QXRankRewardPanelScene } from './races.scene';
 

@@ -1,5 +1,4 @@
-import { EventPage } from '../../../gamekit/events/EventPage';
-import { Lang, only, type ReceivedFields } from '../../../uikit/panel';
+import { EventPage, Lang, only, type ReceivedFields } from '../../../gamekit/events/page';
 import { ownRank, showPlaces } from './places';
 import { QXRankRewardPanel } from './QunXiongRank';
 import { YDRankPanelScene } from './races.scene';

@@ -1,5 +1,4 @@
-import { eventDialog, eventPage, eventPanel } from '../../../gamekit/events/eventPages';
-import { Panel } from '../../../uikit/panel';
+import { eventDialog, eventPage, eventPanel, Panel } from '../../../gamekit/events/page';
 import { OpenActChargeEverydayPanel } from './OpenActChargeEverydayPanel';
 import { OpenActRankRewardPanel } from './OpenActRankRewardPanel';
 import { OpenActZLBPPanel } from './OpenActZLBPPanel';

@@ -1,7 +1,6 @@
 import { eachPlace } from '../../../gamekit/races/places';
 import { ownRacer, type Racer, showRacers } from '../../../gamekit/races/showRace';
-import type { AbsRankInfo, AbsRankRewardInfo } from '../../../net/records';
-import { RoleData } from '../../../uikit/panel';
+import { type AbsRankInfo, type AbsRankRewardInfo, RoleData } from '../../../uikit/panel';
 
 interface Race {
   ranks: readonly AbsRankInfo[];

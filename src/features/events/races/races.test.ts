@@ -1,12 +1,10 @@
 import { expect, test } from 'vitest';
 import { connection, playerOf } from '../../../../practice/frame/server';
 import { Deed, day, deed } from '../../../../practice/kit';
-import { startGame } from '../../../../test/game';
-import { Panel } from '../../../data/Panel';
+import { Panel, startGame } from '../../../../test/game';
 import { set } from '../../../engine/set';
 import { deliver } from '../../../net/receive';
 import { OpenActRankInfo } from '../../../net/records';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { MailPanel } from '../../mail/MailPanel';
 import { OpenActChargeEverydayPanel } from './OpenActChargeEverydayPanel';
 import { OpenActRankRewardPanel } from './OpenActRankRewardPanel';
@@ -18,7 +16,7 @@ const me = () => playerOf('test');
 
 test('whoever pays passes others on the daily board, and begins at nothing the next day', async () => {
   const game = await startGame();
-  const open = () => game.open(OpenActChargeEverydayPanel, () => PanelManager.open(Panel.RECHARGE_RANKING));
+  const open = () => game.open(OpenActChargeEverydayPanel, Panel.RECHARGE_RANKING);
   await open();
   expect([game.text('race.ranks.own'), ...game.faults()]).toEqual([expect.stringContaining('未上榜')]);
   deed(me(), Deed.PAYMENT, 648);
@@ -42,14 +40,14 @@ test('whoever pays passes others on the daily board, and begins at nothing the n
   await game.press('tabs.item0', 'tabs.item1');
   expect(game.text('race.ranks.own')).toMatch(/未上榜[\s\S]*\b0$/);
   await game.press('btnClose');
-  await game.open(OpenActZLBPPanel1, () => PanelManager.open(Panel.POINTS_RANKING));
+  await game.open(OpenActZLBPPanel1, Panel.POINTS_RANKING);
   expect(game.faults()).toEqual([]);
 });
 
 test('an answer for the tab that was left changes nothing on the other', async () => {
   const game = await startGame();
   deed(me(), Deed.PAYMENT, 648);
-  await game.open(OpenActChargeEverydayPanel, () => PanelManager.open(Panel.RECHARGE_RANKING));
+  await game.open(OpenActChargeEverydayPanel, Panel.RECHARGE_RANKING);
   await game.press('tabs.item1');
   const shown = game.text('race.ranks.own');
   connection.late = 300;
@@ -62,7 +60,7 @@ test('an answer for the tab that was left changes nothing on the other', async (
 test('a festival race is not taken for the offer that it names, and pays when it ends', async () => {
   const game = await startGame();
   deed(me(), Deed.PAYMENT, 648);
-  await game.open(OpenActZLBPPanel, () => PanelManager.open(Panel.FESTIVAL_RANKING));
+  await game.open(OpenActZLBPPanel, Panel.FESTIVAL_RANKING);
   expect(game.faults()).toEqual([]);
   expect(game.text('race.ranks.own')).toContain('648');
   const hint = '18元特惠礼包助力上榜';
@@ -92,7 +90,7 @@ test('a festival race is not taken for the offer that it names, and pays when it
 
 test('a hundred thousand places open as one does, and the last can be seen', async () => {
   const game = await startGame({ url: '?races.long=true' });
-  await game.open(QunXiongRank, () => PanelManager.open(Panel.OPENING_RANKING));
+  await game.open(QunXiongRank, Panel.OPENING_RANKING);
   expect(game.faults()).toEqual([]);
   const { list } = QunXiongRank.instance.ui.race.ranks;
   expect(list.items).toHaveLength(100_000);

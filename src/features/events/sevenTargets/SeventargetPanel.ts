@@ -1,13 +1,12 @@
 import { ItemConst } from '../../../data/ItemConst';
 import type { EventTab } from '../../../gamekit/events/EventGroups';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventBus, EventPage, Lang, Msg, only, type ReceivedFields, Toast } from '../../../gamekit/events/page';
 import { readyFirst } from '../../../gamekit/events/TasksPage';
 import { showPointBoxes } from '../../../gamekit/widgets/showPointBoxes';
 import { showRewardRow } from '../../../gamekit/widgets/showRewardRow';
 import type { SevenDayTargetAimInfo, SevenDayTargetLibaoInfo } from '../../../net/records';
 import { endIn } from '../../../uikit/countdown';
 import { numberFix, shareOf } from '../../../uikit/numbers';
-import { EventBus, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { goToTask } from '../../../uikit/panels/goToTask';
 import { itemPicture } from '../../../uikit/pictures';
 import { Claim, setDot, showOldPrice, showPrice } from '../../../uikit/rewards';

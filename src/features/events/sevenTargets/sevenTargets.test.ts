@@ -2,15 +2,13 @@ import { expect, test } from 'vitest';
 import { sevenTargets } from '../../../../practice/events/opening/sevenTargets';
 import { connection } from '../../../../practice/frame/server';
 import { day } from '../../../../practice/kit';
-import { startGame } from '../../../../test/game';
-import { Panel } from '../../../data/Panel';
+import { Panel, startGame } from '../../../../test/game';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { ZhengZhanPanel } from '../../campaign/page/ZhengZhanPanel';
 import { SeventargetPanel } from './SeventargetPanel';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
-const open = (game: Game) => game.open(SeventargetPanel, () => PanelManager.open(Panel.SEVEN_DAY_TARGETS));
+const open = (game: Game) => game.open(SeventargetPanel, Panel.SEVEN_DAY_TARGETS);
 const take = async (game: Game, path: string) => {
   await game.press(path);
   RewardCommonPanel.instance.close();

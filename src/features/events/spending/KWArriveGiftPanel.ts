@@ -1,8 +1,7 @@
 import { Help } from '../../../data/Help';
-import { TasksPage } from '../../../gamekit/events/TasksPage';
+import { Lang, only, type ReceivedFields, TasksPage } from '../../../gamekit/events/page';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { font } from '../../../uikit/markup';
-import { Lang, only, type ReceivedFields } from '../../../uikit/panel';
 import { KWArriveGiftPanelScene } from './KWArriveGiftPanel.scene';
 
 const SIZE = 22;

@@ -1,9 +1,6 @@
 import { merged } from '../../../gamekit/draws/TakenApart';
-import type { EventTab } from '../../../gamekit/events/EventGroups';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, type EventTab, type ItemInfo, Msg, only, type ReceivedFields } from '../../../gamekit/events/page';
 import { PurchaseFlow } from '../../../gamekit/purchase/PurchaseFlow';
-import type { ItemInfo } from '../../../net/records';
-import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { showPrice } from '../../../uikit/rewards';
 import { ThemeJHSPanelScene } from './ThemeJHSPanel.scene';
 

@@ -2,14 +2,14 @@ import { expect, test } from 'vitest';
 import { connection, playerOf } from '../../../../practice/frame/server';
 import { STORM_TOKEN } from '../../../../practice/items/money';
 import { Deed, deed } from '../../../../practice/kit';
-import { startGame } from '../../../../test/game';
+import { Panel, startGame } from '../../../../test/game';
 import { Combat } from '../../../data/Combat';
 import { ItemConst } from '../../../data/ItemConst';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { lookOfLevel } from '../../../gamekit/pass/passRules';
 import { GAP, ROW, trackBeside } from '../../../gamekit/pass/track';
 import { stagesReached } from '../../../gamekit/widgets/stages';
-import { Panel, PanelManager } from '../../../uikit/panel';
+import { PanelManager } from '../../../uikit/panel';
 import { ThemeJHSPanel } from './ThemeJHSPanel';
 import { ThemeTokenPanel } from './ThemeTokenPanel';
 
@@ -81,7 +81,7 @@ test('tiers are earned by playing, and whoever buys the pass late takes the othe
 
 test('after a quick change of tabs only the tasks of the last one are shown and taken', async () => {
   const game = await startGame();
-  await game.open(ThemeTokenPanel, () => PanelManager.open(Panel.THEME_TOKEN));
+  await game.open(ThemeTokenPanel, Panel.THEME_TOKEN);
   connection.late = 600;
   await game.press('tabs.item1', 'tabs.item2');
   await game.step(3000);
@@ -95,7 +95,7 @@ test('after a quick change of tabs only the tasks of the last one are shown and 
 
 test('the offer of the pass asks by itself which event runs, and whether it was bought', async () => {
   const game = await startGame();
-  await game.open(ThemeJHSPanel, () => PanelManager.open(Panel.THEME_TOKEN_PURCHASE));
+  await game.open(ThemeJHSPanel, Panel.THEME_TOKEN_PURCHASE);
   expect(asked(game, 'CG_YUNYING_GROUP_LIST').at(-1)).toEqual(['CG_YUNYING_GROUP_LIST', Panel.THEME_TOKEN]);
   const [first, second] = asked(game, 'CG_THEMETOKEN_QUERY');
   expect([first[2], second[2]]).toEqual([1, 4]);

@@ -1,6 +1,5 @@
 import { thousandDraws } from '../../../gamekit/draws/drawSources';
-import { eventDialog, eventPanel } from '../../../gamekit/events/eventPages';
-import { Panel } from '../../../uikit/panel';
+import { eventDialog, eventPanel, Panel } from '../../../gamekit/events/page';
 import { qianchoupanel } from './qianchoupanel';
 import { qianchouSuccessPanel } from './qianchouSuccessPanel';
 

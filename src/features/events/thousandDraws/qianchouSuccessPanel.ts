@@ -1,9 +1,7 @@
 import { GridPreset } from '../../../data/GridPreset';
 import { thingOf } from '../../../gamekit/draws/drawnThing';
-import { EventPage } from '../../../gamekit/events/EventPage';
-import { HeroBriefInfo, type ThousandDrawGroupInfo } from '../../../net/records';
+import { EventPage, HeroBriefInfo, only, type ThousandDrawGroupInfo } from '../../../gamekit/events/page';
 import { ifSure } from '../../../uikit/ifSure';
-import { only } from '../../../uikit/panel';
 import { bestFirst } from './groups';
 import { qianchouSuccessPanelScene } from './qianchouSuccessPanel.scene';
 

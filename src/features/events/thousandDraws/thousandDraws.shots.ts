@@ -1,6 +1,4 @@
-import { Panel } from '../../../data/Panel';
-import { Msg } from '../../../uikit/panel';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { Msg, Panel, PanelManager } from '../../../uikit/panel';
 import { opened, passed, shots } from '../../../uikit/shots';
 import { RewardSuccessPanel } from '../../draws/RewardSuccessPanel';
 import { qianchoupanel } from './qianchoupanel';

@@ -4,9 +4,7 @@ import { playerOf } from '../../../../practice/frame';
 import { connection } from '../../../../practice/frame/server';
 import { heroBag, personOf } from '../../../../practice/heroes';
 import { day } from '../../../../practice/kit';
-import { startGame } from '../../../../test/game';
-import { Panel } from '../../../data/Panel';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { Panel, startGame } from '../../../../test/game';
 import { RewardSuccessPanel } from '../../draws/RewardSuccessPanel';
 import { qianchoupanel } from './qianchoupanel';
 
@@ -15,7 +13,7 @@ test('three groups are put aside, and exactly the ten heroes of the one that is 
   const owned = () => heroBag(playerOf('test')).owned.map(({ id }) => id);
   const before = owned();
   const cards = RewardSuccessPanel.instance;
-  await game.open(qianchoupanel, () => PanelManager.open(Panel.THOUSAND_DRAWS));
+  await game.open(qianchoupanel, Panel.THOUSAND_DRAWS);
   expect(game.faults()).toEqual([]);
 
   // On a slow line, other fingers wait until the ten are there.
@@ -61,7 +59,7 @@ test('three groups are put aside, and exactly the ten heroes of the one that is 
 test('whoever has no draws left and has kept nobody can still keep the last ten', async () => {
   const game = await startGame();
   thousandDrawsLeft.few();
-  await game.open(qianchoupanel, () => PanelManager.open(Panel.THOUSAND_DRAWS));
+  await game.open(qianchoupanel, Panel.THOUSAND_DRAWS);
   const draw = async () => {
     await game.press('groups[0].btnDraw');
     await game.step(3000);
@@ -72,12 +70,12 @@ test('whoever has no draws left and has kept nobody can still keep the last ten'
   connection.cut();
   await game.step(5000);
   expect(RewardSuccessPanel.instance.inStage()).toBe(false);
-  await game.open(qianchoupanel, () => PanelManager.open(Panel.THOUSAND_DRAWS));
+  await game.open(qianchoupanel, Panel.THOUSAND_DRAWS);
   await game.step(3000);
   expect(game.text('boxCards')).toBe(seen);
   await game.press('btnclose');
   qianchoupanel.instance.close();
-  await game.open(qianchoupanel, () => PanelManager.open(Panel.THOUSAND_DRAWS));
+  await game.open(qianchoupanel, Panel.THOUSAND_DRAWS);
   await game.step(1000);
   expect(RewardSuccessPanel.instance.inStage()).toBe(false);
   await draw();

@@ -1,6 +1,4 @@
-import type { EventTab } from '../../../gamekit/events/EventGroups';
-import { TogetherPage } from '../../../gamekit/events/TogetherPage';
-import { only, type ReceivedFields } from '../../../uikit/panel';
+import { type EventTab, only, type ReceivedFields, TogetherPage } from '../../../gamekit/events/page';
 import { CaiShenGiftPanelScene } from './CaiShenGiftPanel.scene';
 import { splitOffer } from './oneKey';
 

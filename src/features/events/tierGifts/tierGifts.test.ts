@@ -1,13 +1,10 @@
 import { expect, test } from 'vitest';
 import { day } from '../../../../practice/kit';
-import { startGame } from '../../../../test/game';
+import { Panel, startGame } from '../../../../test/game';
 import { ItemConst } from '../../../data/ItemConst';
-import { Panel } from '../../../data/Panel';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { cheapest, sumOf } from '../../../gamekit/events/TogetherPage';
-import { BuyItemInfo, PremiumGiftInfo } from '../../../net/records';
-import { set } from '../../../uikit/panel';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { BuyItemInfo, PremiumGiftInfo, set } from '../../../uikit/panel';
 import { CaiShenGiftPanel } from './CaiShenGiftPanel';
 import { splitOffer } from './oneKey';
 
@@ -36,7 +33,7 @@ test('what packs cost one by one has no traces of a calculation', () => {
 
 test('three packs are bought together once a day, or one by one', async () => {
   const game = await startGame({ player: { diamonds: 0, items: { [ItemConst.ITEM_DJQ]: 500 } } });
-  await game.open(CaiShenGiftPanel, () => PanelManager.open(Panel.EVENTS_300));
+  await game.open(CaiShenGiftPanel, Panel.EVENTS_300);
   expect(game.faults()).toEqual([]);
   await game.press('all.press', 'btnConfirm');
   expect(game.player.diamonds).toBe(1340);

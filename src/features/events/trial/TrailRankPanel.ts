@@ -1,8 +1,7 @@
 import { ownRacer, type Racer, showFirst, showPrizes, showRacers } from '../../../gamekit/races/showRace';
-import type { HeroShilianRankInfo } from '../../../net/records';
 import { showTimeLeft } from '../../../uikit/countdown';
 import { numberFix } from '../../../uikit/numbers';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type HeroShilianRankInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { TrailRankPanelScene } from './trial.scene';
 
 const RANKS = 0;

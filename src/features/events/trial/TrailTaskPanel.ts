@@ -1,7 +1,6 @@
 import { readyFirst } from '../../../gamekit/events/TasksPage';
 import { showRewardRow } from '../../../gamekit/widgets/showRewardRow';
-import type { HeroShilianTaskInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type HeroShilianTaskInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { TrailTaskPanelScene } from './trial.scene';
 
 /** What can be done for the trial each day. */

@@ -1,10 +1,8 @@
 import { expect, test } from 'vitest';
-import { startGame } from '../../../../test/game';
+import { Panel, startGame } from '../../../../test/game';
 import { HALF_HOUR } from '../../../base/durations';
-import { Panel } from '../../../data/Panel';
 import { clock } from '../../../engine/clock';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { TrailDialog } from './TrailDialog';
 import { TrailRankPanel } from './TrailRankPanel';
 import { TrailTaskPanel } from './TrailTaskPanel';
@@ -13,7 +11,7 @@ test('a better fight raises damage and place, a worse one changes neither, and t
   // Every half hour the others move.
   clock.now = Math.ceil(clock.now / (1000 * HALF_HOUR)) * 1000 * HALF_HOUR;
   const game = await startGame();
-  await game.open(TrailDialog, () => PanelManager.open(Panel.TRIAL_EVENT));
+  await game.open(TrailDialog, Panel.TRIAL_EVENT);
   expect([game.text('txtRank'), game.text('txtHurt'), ...game.faults()]).toEqual(['未上榜', '无']);
   const fight = async () => {
     await game.press('btnFight');
@@ -51,7 +49,7 @@ test('a better fight raises damage and place, a worse one changes neither, and t
 
 test('a camp says what it brings, and no more when it is touched again', async () => {
   const game = await startGame();
-  await game.open(TrailDialog, () => PanelManager.open(Panel.TRIAL_EVENT));
+  await game.open(TrailDialog, Panel.TRIAL_EVENT);
   await game.press('camps0');
   expect(game.text('boxTip')).toContain('蜀国');
   await game.press('camps1');

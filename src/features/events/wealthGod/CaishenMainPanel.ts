@@ -1,12 +1,10 @@
 import { stop } from '../../../engine/timers';
-import { EventPage } from '../../../gamekit/events/EventPage';
-import type { ItemInfo } from '../../../net/records';
+import { EventPage, type ItemInfo, Lang, only, type ReceivedFields } from '../../../gamekit/events/page';
 import { countdown, endIn } from '../../../uikit/countdown';
 import { keepHand } from '../../../uikit/figures/keepHand';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { lack } from '../../../uikit/kit/colours';
 import { font } from '../../../uikit/markup';
-import { Lang, only, type ReceivedFields } from '../../../uikit/panel';
 import { toDateTwo } from '../../../uikit/times';
 import { CaishenRewardPanel } from './CaishenRewardPanel';
 import { CaishenSelectPanel } from './CaishenSelectPanel';

@@ -1,7 +1,5 @@
-import type { EventTab } from '../../../gamekit/events/EventGroups';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, type EventTab, Lang, Msg, only, type ReceivedFields } from '../../../gamekit/events/page';
 import type { CaishenDayRewardInfo } from '../../../net/records';
-import { Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { CaishenRewardPanelScene } from './prayer.scene';
 
 /** What can be had on each day, and what was sent. */

@@ -1,11 +1,10 @@
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { GridDataFactory } from '../../../gamekit/cells/GridDataFactory';
 import type { EventTab } from '../../../gamekit/events/EventGroups';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventBus, EventPage, Lang, Msg, only, type ReceivedFields, Toast } from '../../../gamekit/events/page';
 import type { ItemInfo } from '../../../net/records';
 import { gain, lack } from '../../../uikit/kit/colours';
 import { numberFix } from '../../../uikit/numbers';
-import { EventBus, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { CaishenSelectPanelScene } from './prayer.scene';
 
 /** What the god of wealth takes today. */

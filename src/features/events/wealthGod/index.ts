@@ -1,5 +1,4 @@
-import { eventDialog, eventPage } from '../../../gamekit/events/eventPages';
-import { Panel } from '../../../uikit/panel';
+import { eventDialog, eventPage, Panel } from '../../../gamekit/events/page';
 import { CaishenMainPanel } from './CaishenMainPanel';
 import { CaishenRewardPanel } from './CaishenRewardPanel';
 import { CaishenSelectPanel } from './CaishenSelectPanel';

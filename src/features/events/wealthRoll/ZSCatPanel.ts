@@ -1,7 +1,6 @@
 import { ItemConst } from '../../../data/ItemConst';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
-import { ItemInfo } from '../../../net/records';
-import { Lang, only, type ReceivedFields, RoleData, set } from '../../../uikit/panel';
+import { ItemInfo, Lang, only, type ReceivedFields, RoleData, set } from '../../../uikit/panel';
 import { RollPage } from './RollPage';
 import { ZSCatPanelScene } from './roll.scene';
 

@@ -1,5 +1,4 @@
-import type { FiefAttrTextInfo } from '../../../net/records';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type FiefAttrTextInfo, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { FiefAttributeTipsScene } from './FiefAttributeTips.scene';
 
 /** So many lines tell what all workshops yield, the others what all halls are good for. */

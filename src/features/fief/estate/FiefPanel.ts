@@ -1,10 +1,9 @@
 import { Help } from '../../../data/Help';
 import { every } from '../../../engine/timers';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
-import type { FiefPlaceInfo } from '../../../net/records';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import type { Walk } from '../../../uikit/figures/Walk';
-import { Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { type FiefPlaceInfo, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { Fief } from '../Fief';
 import { FiefPage } from '../FiefPage';
 import { Plot } from '../kinds';

@@ -1,7 +1,6 @@
 import { DAY, MINUTE } from '../../../base/durations';
-import type { FiefBuildAttrInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { Lang } from '../../../uikit/panel';
+import { type FiefBuildAttrInfo, Lang } from '../../../uikit/panel';
 import { Building } from '../kinds';
 
 /** Hundredths, with one decimal where there is one. */

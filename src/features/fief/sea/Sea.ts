@@ -1,7 +1,6 @@
 import { store } from '../../../engine/store';
-import type { FiefExpeditionCityInfo, FiefExpeditionSlotInfo } from '../../../net/records';
 import { endIn } from '../../../uikit/countdown';
-import type { ReceivedFields } from '../../../uikit/panel';
+import type { FiefExpeditionCityInfo, FiefExpeditionSlotInfo, ReceivedFields } from '../../../uikit/panel';
 
 /** With the moment in which its time is over; none for what does not change by itself. */
 export type Timed<T> = T & { end: number };

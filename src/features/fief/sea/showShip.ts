@@ -1,10 +1,9 @@
 import type { Image } from '../../../engine/Image';
 import type { Node } from '../../../engine/Node';
 import type { Label } from '../../../engine/text/Label';
-import type { FiefExpeditionSlotInfo } from '../../../net/records';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { gain, lack, rarityInk } from '../../../uikit/kit/colours';
-import { Lang } from '../../../uikit/panel';
+import { type FiefExpeditionSlotInfo, Lang } from '../../../uikit/panel';
 import { toDateTwo } from '../../../uikit/times';
 import { opensAt } from '../opensAt';
 

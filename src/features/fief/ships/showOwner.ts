@@ -1,6 +1,5 @@
 import type { Label } from '../../../engine/text/Label';
-import type { Written } from '../../../engine/text/written';
-import { Lang } from '../../../uikit/panel';
+import { Lang, type Written } from '../../../uikit/panel';
 
 /** Whose ships they are. */
 export function showOwner(title: Label, name: Written) {

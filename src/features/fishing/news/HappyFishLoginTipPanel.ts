@@ -1,7 +1,6 @@
 import { PopupQueue } from '../../../data/PopupQueue';
 import { showDrops } from '../../../gamekit/widgets/showDrops';
-import type { ItemInfo } from '../../../net/records';
-import { BasePanel, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import { HappyFishLoginTipPanelScene } from './HappyFishLoginTipPanel.scene';
 
 /** The lake is open: whoever has just come hears of it, as soon as nothing else wants him. */

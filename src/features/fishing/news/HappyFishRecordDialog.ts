@@ -1,6 +1,5 @@
 import { showNews } from '../../../gamekit/contests/showNews';
-import type { HappyFishRecordInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type HappyFishRecordInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { HappyFishRecordDialogScene } from './HappyFishRecordDialog.scene';
 
 /** Whom the player has robbed, and who has robbed him. */

@@ -1,8 +1,7 @@
 import { clock } from '../../../engine/clock';
 import { escapeText } from '../../../engine/text/markup';
 import { showNews } from '../../../gamekit/contests/showNews';
-import type { CaoyunLogInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type CaoyunLogInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { deedOf, logText } from './logLine';
 import { ShipLogPanelScene } from './ShipLogPanel.scene';

@@ -1,6 +1,5 @@
 import { Combat } from '../../../data/Combat';
-import type { CaoyunLogInfo } from '../../../net/records';
-import { Lang } from '../../../uikit/panel';
+import { type CaoyunLogInfo, Lang } from '../../../uikit/panel';
 import { ShipData } from '../ShipData';
 import { ownerName } from '../showOwner';
 

@@ -1,10 +1,9 @@
 import { HOUR } from '../../../base/durations';
 import { Money } from '../../../gamekit/widgets/moneySources';
-import type { CaoyunShipConfInfo } from '../../../net/records';
 import { countdown, momentIn } from '../../../uikit/countdown';
 import { ifSure } from '../../../uikit/ifSure';
 import { font } from '../../../uikit/markup';
-import { Alert, BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { Alert, BasePanel, type CaoyunShipConfInfo, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { toDateTwo } from '../../../uikit/times';
 import { colors, DRAGON, outlines, shipName } from '../kinds';
 import { ShipData } from '../ShipData';

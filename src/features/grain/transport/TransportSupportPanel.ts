@@ -1,7 +1,6 @@
 import { Pieces } from '../../../net/Pieces';
-import type { CaoyunFriendInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { BasePanel, type CaoyunFriendInfo, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { DRAGON } from '../kinds';
 import { showOwner } from '../showOwner';
 import { TransportSupportPanelScene } from './TransportSupportPanel.scene';

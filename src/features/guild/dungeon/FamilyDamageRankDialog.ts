@@ -1,8 +1,7 @@
 import { HeroInfoDialog } from '../../../gamekit/dialogs/HeroInfoDialog';
 import { showRanks } from '../../../gamekit/widgets/showRanking';
-import type { UnionCopyDamageInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { BasePanel, Lang, only, RoleData } from '../../../uikit/panel';
+import { BasePanel, Lang, only, RoleData, type UnionCopyDamageInfo } from '../../../uikit/panel';
 import { FamilyDamageRankDialogScene } from './FamilyDamageRankDialog.scene';
 
 /** What each member has done to the boss, and gets for it. */

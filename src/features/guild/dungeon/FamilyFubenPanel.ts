@@ -1,10 +1,9 @@
 import { Combat } from '../../../data/Combat';
 import { Help } from '../../../data/Help';
-import { set } from '../../../engine/set';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { shareOf } from '../../../uikit/numbers';
 import { SLIDE } from '../../../uikit/openEffects';
-import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, set, Toast } from '../../../uikit/panel';
 import { headPicture } from '../../../uikit/pictures';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { lifeText } from './attempts';

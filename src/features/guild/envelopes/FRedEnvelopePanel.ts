@@ -1,6 +1,5 @@
 import { Help } from '../../../data/Help';
 import type { Node } from '../../../engine/Node';
-import { set } from '../../../engine/set';
 import { tween } from '../../../engine/tweens';
 import { PurchaseFlow } from '../../../gamekit/purchase/PurchaseFlow';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
@@ -8,7 +7,7 @@ import { Pieces } from '../../../net/Pieces';
 import type { UnionRedbagBuyInfo, UnionRedbagInfo, UnionRedbagNormalInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
 import { SLIDE } from '../../../uikit/openEffects';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, set } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { showPrice } from '../../../uikit/rewards';
 import { CAN_GRAB, GRABBED, inGrabOrder, inSendingOrder, offerInFront, sendButton } from './envelopeRules';

@@ -1,7 +1,6 @@
 import { after } from '../../../engine/timers';
-import type { UnionRedbagInfo } from '../../../net/records';
 import { setShake } from '../../../uikit/motion';
-import { BasePanel, Global, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Global, only, type ReceivedFields, type UnionRedbagInfo } from '../../../uikit/panel';
 import { NewRedBagPanelScene } from './NewRedBagPanel.scene';
 import { RedEnvelopeDescPanel } from './RedEnvelopeDescPanel';
 

@@ -1,10 +1,9 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { HeroInfoDialog } from '../../../gamekit/dialogs/HeroInfoDialog';
-import type { RoleBaseInfo } from '../../../net/records';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { turnForever } from '../../../uikit/motion';
 import { numberFix } from '../../../uikit/numbers';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, type RoleBaseInfo } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { bestOf } from './envelopeRules';
 import { RedEnvelopeDescPanelScene } from './RedEnvelopeDescPanel.scene';

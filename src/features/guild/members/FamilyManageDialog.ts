@@ -1,6 +1,5 @@
 import { escapeText } from '../../../engine/text/markup';
-import type { UnionMemberInfo } from '../../../net/records';
-import { Alert, BasePanel, Lang, Msg, only, Toast } from '../../../uikit/panel';
+import { Alert, BasePanel, Lang, Msg, only, Toast, type UnionMemberInfo } from '../../../uikit/panel';
 import { GuildData, Post } from '../GuildData';
 import { FamilyManageDialogScene } from './FamilyManageDialog.scene';
 import { rightsOver, sortList } from './memberRules';

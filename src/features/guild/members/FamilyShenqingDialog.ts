@@ -1,8 +1,7 @@
 import type { Node } from '../../../engine/Node';
 import { HeroInfoDialog } from '../../../gamekit/dialogs/HeroInfoDialog';
-import type { UnionApplyInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields, Toast, type UnionApplyInfo } from '../../../uikit/panel';
 import { GuildData } from '../GuildData';
 import { FamilyShenqingDialogScene } from './FamilyShenqingDialog.scene';
 

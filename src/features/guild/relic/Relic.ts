@@ -1,9 +1,8 @@
 import { condition } from '../../../base/registers';
 import { store } from '../../../engine/store';
 import { ReceiveOrder, receive } from '../../../net/receive';
-import type { HeroBriefInfo, UnionRelicInfo } from '../../../net/records';
 import { endIn, momentIn } from '../../../uikit/countdown';
-import { Msg } from '../../../uikit/panel';
+import { type HeroBriefInfo, Msg, type UnionRelicInfo } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
 import { mergeCells } from './floor/cells';
 

@@ -3,14 +3,13 @@ import { playerOf, turn } from '../../../../practice/frame';
 import { connection } from '../../../../practice/frame/server';
 import { guild } from '../../../../practice/guild';
 import { relic, run, Phase as Told, wounds } from '../../../../practice/relic/run';
-import { startGame } from '../../../../test/game';
+import { Panel, startGame } from '../../../../test/game';
 import { CityState } from '../../../boot/cityEntry';
 import { RelicCell } from '../../../data/RelicCell';
 import { CommonBuyPanel } from '../../../gamekit/dialogs/CommonBuyPanel';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { helpInRelic, Support } from '../../../gamekit/helpInRelic';
-import type { UnionRelicHelpInfo } from '../../../net/records';
-import { Alert, Panel, PanelManager } from '../../../uikit/panel';
+import { Alert, PanelManager, type UnionRelicHelpInfo } from '../../../uikit/panel';
 import { topDialog } from '../../../uikit/topDialog';
 import { MainScreen } from '../../city/main/MainScreen';
 import { FamilyPanel } from '../hall/FamilyPanel';
@@ -38,7 +37,7 @@ async function member(url = '') {
 
 async function goIn(game: Game) {
   turn('relicGate.open', '');
-  await game.open(FamilyMjMain, () => PanelManager.open(Panel.GUILD_RELIC));
+  await game.open(FamilyMjMain, Panel.GUILD_RELIC);
   await game.press('btnSearch', 'btnSave');
   await game.step(1500);
 }
@@ -167,7 +166,7 @@ test('a refused fight leaves the player where he is', async () => {
 test('members are helped from the list and from the chat, each once a day', async () => {
   const game = await member();
   turn('relicGate.open', '');
-  await game.open(FamilyMjAssist, () => PanelManager.open(Panel.GUILD_RELIC_HELP));
+  await game.open(FamilyMjAssist, Panel.GUILD_RELIC_HELP);
   expect(game.faults()).toEqual([]);
   const { list } = FamilyMjAssist.instance.ui;
   const [guards, wish] = list.items as UnionRelicHelpInfo[];

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { RelicCell } from '../../../data/RelicCell';
-import { UnionRelicInfo } from '../../../net/records';
-import { set } from '../../../uikit/panel';
+import { set, UnionRelicInfo } from '../../../uikit/panel';
 import { leavingQuestions, mergeCells } from './floor/cells';
 import { heroesFor, heroesToLend } from './help/conditions';
 import { wantedIn } from './help/wantedHero';

@@ -1,7 +1,6 @@
 import { Attr, type Attribute } from '../../../data/Attr';
 import { burst } from '../../../gamekit/growth/celebrate';
-import type { UnionSkillInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields, type UnionSkillInfo } from '../../../uikit/panel';
 import { attributePicture } from '../../../uikit/pictures';
 import { progressOf } from './skillSteps';
 import { TecResetPanel } from './TecResetPanel';

@@ -4,11 +4,11 @@ import { connection } from '../../../../practice/frame/server';
 import { guild } from '../../../../practice/guild';
 import { Deed, day } from '../../../../practice/kit';
 import { Phase, relic } from '../../../../practice/relic/run';
-import { startGame } from '../../../../test/game';
+import { Panel, startGame } from '../../../../test/game';
 import { until } from '../../../../test/time';
 import { CityState } from '../../../boot/cityEntry';
 import { RewardPanel } from '../../../gamekit/dialogs/RewardPanel';
-import { Msg, Panel, PanelManager } from '../../../uikit/panel';
+import { Msg, PanelManager } from '../../../uikit/panel';
 import { ChatPanel } from '../../chat/ChatPanel';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { GuildData, Post } from '../GuildData';
@@ -36,7 +36,7 @@ async function member(url = '?relic.lasts=60') {
 test('who is called from the chat sends his team down a road, and sees it fight, live and again', async () => {
   const game = await member('?relic.lasts=100');
   turn('chat.links', '');
-  await game.open(ChatPanel, () => PanelManager.open(Panel.GUILD_CHAT));
+  await game.open(ChatPanel, Panel.GUILD_CHAT);
   await game.press('panel[1].bg');
   await game.step(2000);
   expect(LineupPanel.instance.inStage()).toBe(true);
@@ -149,7 +149,7 @@ test('the door to the war tells how far it is, and not how long the evening last
   const game = await member('');
   turn('relicGate.open', '');
   relic.next();
-  await game.open(FamilyMjMain, () => PanelManager.open(Panel.GUILD_RELIC));
+  await game.open(FamilyMjMain, Panel.GUILD_RELIC);
   const door = () => game.text('btnTreasureFight');
   expect(door()).toMatch(/00:00:1\d\n后开始/);
   await game.step(20_000);

@@ -1,10 +1,8 @@
 import { ItemConst } from '../../../data/ItemConst';
-import { set } from '../../../engine/set';
 import type { Grid } from '../../../gamekit/cells/Grid';
-import { ItemInfo } from '../../../net/records';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { turnForever } from '../../../uikit/motion';
-import { BasePanel, only } from '../../../uikit/panel';
+import { BasePanel, ItemInfo, only, set } from '../../../uikit/panel';
 import { UnionTaskDoneTipScene } from './UnionTaskDoneTip.scene';
 
 const ARRIVAL = 10210;

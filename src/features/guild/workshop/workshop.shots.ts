@@ -1,8 +1,5 @@
 import { ItemConst } from '../../../data/ItemConst';
-import { set } from '../../../engine/set';
-import { Msg } from '../../../net/Msg';
-import { ItemInfo } from '../../../net/records';
-import { Panel } from '../../../uikit/panel';
+import { ItemInfo, Msg, Panel, set } from '../../../uikit/panel';
 import { opened, passed, shots } from '../../../uikit/shots';
 import { inHall } from '../hall/hall.shots';
 import { UnionTaskDoneTip } from './UnionTaskDoneTip';

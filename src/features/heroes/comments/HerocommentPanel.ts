@@ -1,11 +1,10 @@
 import { PlatformManager } from '../../../boot/PlatformManager';
 import { cleanComment } from '../../../boot/platform/wordChecks';
-import { set } from '../../../engine/set';
 import { Label } from '../../../engine/text/Label';
 import { heroGradeSkin } from '../../../gamekit/bags/heroRules';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { burst } from '../../../gamekit/growth/celebrate';
-import { BasePanel, Lang, Msg, only, Toast } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, set, Toast } from '../../../uikit/panel';
 import { askOpinions, type HeroComment, likeComment, likeHero, type Opinions, postComment } from './comments';
 import { HerocommentPanelScene } from './HerocommentPanel.scene';
 import { AROUND_WORDS, LEAST_ROW, WORDS } from './sizes';

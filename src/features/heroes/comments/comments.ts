@@ -1,8 +1,7 @@
-import { Global } from '../../../base/Global';
 import { below, jsonOf, withQuery } from '../../../boot/web';
 import { http } from '../../../engine/http';
 import { inOneLine } from '../../../engine/text/written';
-import { RoleData } from '../../../uikit/panel';
+import { Global, RoleData } from '../../../uikit/panel';
 
 export interface HeroComment {
   id: number;

@@ -1,6 +1,5 @@
 import type { DataHero } from '../../../gamekit/cells/GridData';
-import type { ItemInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
 import { ShuiJingFinalScene } from './ShuiJingFinal.scene';
 import { showCrystal } from './showCrystal';

@@ -1,8 +1,7 @@
 import { celebrate } from '../../../gamekit/growth/celebrate';
 import { attributeGrowth, showGrowth } from '../../../gamekit/growth/showGrowth';
-import type { ItemInfo } from '../../../net/records';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
-import { BasePanel, Global, only } from '../../../uikit/panel';
+import { BasePanel, Global, type ItemInfo, only } from '../../../uikit/panel';
 import { ShuiJingSuccessScene } from './ShuiJingSuccess.scene';
 import { attributesOf, roomLeft } from './showCrystal';
 import { SUCCESS_HEIGHT } from './sizes';

@@ -1,7 +1,6 @@
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { HeroResetPanel } from '../../../gamekit/growth/reset/HeroResetPanel';
-import type { ItemInfo } from '../../../net/records';
-import { BasePanel, only } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, only } from '../../../uikit/panel';
 import { centerRow } from '../../../uikit/places';
 import { ShuiJingChange } from './ShuiJingChange';
 import { ShuiJingTipScene } from './ShuiJingTip.scene';

@@ -1,9 +1,8 @@
 import { ItemConst } from '../../../data/ItemConst';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { Money } from '../../../gamekit/widgets/moneySources';
-import type { ItemInfo } from '../../../net/records';
 import { ifSure } from '../../../uikit/ifSure';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { centerRow } from '../../../uikit/places';
 import { isBeingPolished, polish } from './polish';
 import { ShuiJingFinal } from './ShuiJingFinal';

@@ -2,10 +2,9 @@ import { Attr, type Attribute } from '../../../data/Attr';
 import { ItemConst } from '../../../data/ItemConst';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { DataEquip, type DataHero } from '../../../gamekit/cells/GridData';
-import type { ItemInfo } from '../../../net/records';
 import { gain, inkSoft, rarityInk } from '../../../uikit/kit/colours';
 import { font, SPACE } from '../../../uikit/markup';
-import { BasePanel, Lang, Msg, only } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, Lang, Msg, only } from '../../../uikit/panel';
 import { attributeCells } from './attributeCells';
 import { EquipSelectPanelScene } from './EquipSelectPanel.scene';
 

@@ -1,12 +1,11 @@
 import { ItemConst } from '../../../data/ItemConst';
-import { set } from '../../../engine/set';
 import { RichText } from '../../../engine/text/RichText';
 import { DataHero } from '../../../gamekit/cells/GridData';
 import { showReward } from '../../../gamekit/dialogs/reward';
 import type { HeroRecommendInfo } from '../../../net/records';
 import { gain, ink } from '../../../uikit/kit/colours';
 import { font } from '../../../uikit/markup';
-import { BasePanel, Global, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Global, Lang, Msg, only, type ReceivedFields, set } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { stack } from '../../../uikit/places';
 import { showPrice } from '../../../uikit/rewards';

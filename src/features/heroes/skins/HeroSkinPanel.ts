@@ -1,8 +1,7 @@
 import { HeroWatch } from '../../../gamekit/bags/HeroWatch';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { bonusesOf, showBonuses } from '../../../gamekit/growth/showBonuses';
-import type { SkinBagInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields, type SkinBagInfo } from '../../../uikit/panel';
 import { centerRow } from '../../../uikit/places';
 import { Question } from '../../../uikit/Question';
 import { HeroSkinPanelScene } from './HeroSkinPanel.scene';

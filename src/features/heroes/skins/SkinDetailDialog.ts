@@ -1,6 +1,5 @@
 import { bonusesOf, showBonuses } from '../../../gamekit/growth/showBonuses';
-import type { SkinBagInfo } from '../../../net/records';
-import { BasePanel, only } from '../../../uikit/panel';
+import { BasePanel, only, type SkinBagInfo } from '../../../uikit/panel';
 import { SkinDetailDialogScene } from './SkinDetailDialog.scene';
 
 const MOST = 4;

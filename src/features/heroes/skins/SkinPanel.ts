@@ -1,5 +1,4 @@
-import type { SkinBagInfo } from '../../../net/records';
-import { BasePanel, EventBus, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, EventBus, Msg, only, type ReceivedFields, type SkinBagInfo } from '../../../uikit/panel';
 import { SkinDetailDialog } from './SkinDetailDialog';
 import { SkinPanelScene } from './SkinPanel.scene';
 import { showSkin } from './showSkin';

@@ -1,6 +1,5 @@
 import { showSkillCard } from '../../../gamekit/growth/showSkillCard';
-import type { EquipSoulPreviewInfo } from '../../../net/records';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type EquipSoulPreviewInfo, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
 import type { WornPlace } from './EquipSoulPanel';
 import { EquipSoulPreviewPanelScene } from './EquipSoulPreviewPanel.scene';

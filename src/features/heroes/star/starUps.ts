@@ -1,7 +1,6 @@
 import { PerHero } from '../../../gamekit/bags/PerHero';
 import type { DataHero } from '../../../gamekit/cells/GridData';
-import type { SkillInfo } from '../../../net/records';
-import type { ReceivedFields } from '../../../uikit/panel';
+import type { ReceivedFields, SkillInfo } from '../../../uikit/panel';
 
 /** What the next star brings and costs, or what a hero has who has them all. */
 type StarUp = { next: ReceivedFields['GC_HERO_JUEXING_QUERY'] } | { max: readonly SkillInfo[] };

@@ -1,8 +1,7 @@
 import { hasItems, showNeededItems } from '../../../gamekit/growth/neededItems';
 import { showSkillCard } from '../../../gamekit/growth/showSkillCard';
-import type { ZhanfaJihuoInfo } from '../../../net/records';
 import { gain, ink } from '../../../uikit/kit/colours';
-import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { Msg, only, type ReceivedFields, type ZhanfaJihuoInfo } from '../../../uikit/panel';
 import { TacticsDialog } from './TacticsDialog';
 import { TacticsGraspPanelScene } from './TacticsGraspPanel.scene';
 import { byUse } from './tactics';

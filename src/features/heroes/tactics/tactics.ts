@@ -1,9 +1,8 @@
 import { store } from '../../../engine/store';
 import { PerHero } from '../../../gamekit/bags/PerHero';
 import { hasItems } from '../../../gamekit/growth/neededItems';
-import type { ZhanfaInfo, ZhanfaJihuoInfo } from '../../../net/records';
 import { LoadingOverlay } from '../../../uikit/LoadingOverlay';
-import { Msg, type ReceivedFields } from '../../../uikit/panel';
+import { Msg, type ReceivedFields, type ZhanfaInfo, type ZhanfaJihuoInfo } from '../../../uikit/panel';
 import { awaitServer, unlockOf } from '../../../uikit/waiting';
 
 /** Of a slot; in all others it is unlocked. */

@@ -1,8 +1,7 @@
 import { ItemConst } from '../../../data/ItemConst';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { HeroResetPanel } from '../../../gamekit/growth/reset/HeroResetPanel';
-import type { TianfuInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields, type TianfuInfo } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { HeroTalentActive } from './HeroTalentActive';
 import { HeroTalentPanelScene } from './HeroTalentPanel.scene';

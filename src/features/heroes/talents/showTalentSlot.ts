@@ -3,10 +3,9 @@ import type { Image } from '../../../engine/Image';
 import type { Node } from '../../../engine/Node';
 import type { Label } from '../../../engine/text/Label';
 import type { RichText } from '../../../engine/text/RichText';
-import type { TianfuInfo } from '../../../net/records';
 import { gain, ink } from '../../../uikit/kit/colours';
 import { font } from '../../../uikit/markup';
-import { Lang } from '../../../uikit/panel';
+import { Lang, type TianfuInfo } from '../../../uikit/panel';
 import { setDot } from '../../../uikit/rewards';
 import { abilityOf, Slot } from './talents';
 

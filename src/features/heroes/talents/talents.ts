@@ -1,8 +1,7 @@
 import { store } from '../../../engine/store';
 import { PerHero } from '../../../gamekit/bags/PerHero';
 import type { Ability } from '../../../gamekit/growth/showSkillCard';
-import type { TianfuSubInfo } from '../../../net/records';
-import type { ReceivedFields } from '../../../uikit/panel';
+import type { ReceivedFields, TianfuSubInfo } from '../../../uikit/panel';
 
 /** Whether something waits in the talents of a hero. The server tells of those who have any. */
 export const TalentNews = store(

@@ -1,6 +1,5 @@
 import { explains } from '../../../gamekit/tips/TipRouter';
-import { HeroBriefInfo } from '../../../net/records';
-import { receive } from '../../../uikit/panel';
+import { HeroBriefInfo, receive } from '../../../uikit/panel';
 import { HeroInfoSimple } from './HeroInfoSimple';
 import { HeroShareTipPanel } from './HeroShareTipPanel';
 

@@ -1,8 +1,7 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { celebrate, unveil } from '../../../gamekit/growth/celebrate';
 import { showGrowth } from '../../../gamekit/growth/showGrowth';
-import type { HeroDynamicInfo, SkillInfo } from '../../../net/records';
-import { BasePanel, only } from '../../../uikit/panel';
+import { BasePanel, type HeroDynamicInfo, only, type SkillInfo } from '../../../uikit/panel';
 import { gradeGrowth } from './HeroUpgradePanel';
 import { HeroUpgradeSuccessScene } from './HeroUpgradeSuccess.scene';
 

@@ -1,5 +1,4 @@
-import type { WuhunJuexingInfo } from '../../../net/records';
-import { BasePanel, Lang, only } from '../../../uikit/panel';
+import { BasePanel, Lang, only, type WuhunJuexingInfo } from '../../../uikit/panel';
 import { wuhunPicture } from './showConstellation';
 import { explainSkill, showStarLines, showStarSkill } from './showStarLines';
 import { WuHunTipScene } from './WuHunTip.scene';

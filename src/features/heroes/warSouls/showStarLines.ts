@@ -6,10 +6,9 @@ import type { Label } from '../../../engine/text/Label';
 import type { RichText } from '../../../engine/text/RichText';
 import { DataSkill } from '../../../gamekit/cells/GridData';
 import { TipRouter } from '../../../gamekit/tips/TipRouter';
-import type { WuhunJuexingInfo } from '../../../net/records';
 import { gain, ink, inkSoft } from '../../../uikit/kit/colours';
 import { fontA, SPACE } from '../../../uikit/markup';
-import { Lang } from '../../../uikit/panel';
+import { Lang, type WuhunJuexingInfo } from '../../../uikit/panel';
 
 type Row = Node & { level: Button; txtKey: Label; txtValue: Label; txtSkill: Label };
 

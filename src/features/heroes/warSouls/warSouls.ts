@@ -1,8 +1,7 @@
 import { store } from '../../../engine/store';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { PerHero } from '../../../gamekit/bags/PerHero';
-import { WuhunJuexingInfo } from '../../../net/records';
-import { type ReceivedFields, set } from '../../../uikit/panel';
+import { type ReceivedFields, set, WuhunJuexingInfo } from '../../../uikit/panel';
 
 type Told<K extends keyof ReceivedFields> = ReceivedFields[K];
 

@@ -1,8 +1,7 @@
 import { ItemConst } from '../../../data/ItemConst';
 import { HeroGear } from '../../../gamekit/bags/HeroGear';
 import type { DataHero } from '../../../gamekit/cells/GridData';
-import type { ItemInfo } from '../../../net/records';
-import { entry, Lang, Msg, Toast } from '../../../uikit/panel';
+import { entry, type ItemInfo, Lang, Msg, Toast } from '../../../uikit/panel';
 
 /** That open the place for a crystal. */
 export const CRYSTAL_STARS = 6;

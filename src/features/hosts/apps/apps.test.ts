@@ -29,7 +29,7 @@ function play(plan: HostPlan, options?: Parameters<typeof playInHost>[1]) {
   device.system = 'android';
   return playInHost(plan, { player: { diamonds: 0, items: {} }, ...options });
 }
-const shop = (game: Awaited<ReturnType<typeof play>>) => game.open(VipPanel, () => PanelManager.open(Panel.RECHARGE));
+const shop = (game: Awaited<ReturnType<typeof play>>) => game.open(VipPanel, Panel.RECHARGE);
 const told = ({ sent }: Awaited<ReturnType<typeof play>>) => sent.filter(([name]) => name === 'CG_TENCENT_BUY').length;
 
 test('what an app has taken arrives once, also when the line was lost at its cashier', async () => {
@@ -191,7 +191,7 @@ test.each([Channel.KP, Channel.ZU_WEMP, Channel.PELV7])(
   'in the build of %s a phone is bound, once, and rewarded',
   async (channel) => {
     const game = await play(weChat, { channel });
-    const { ui } = await game.open(RVBindPhoneView, () => PanelManager.open(Panel.PHONE_BINDING_291));
+    const { ui } = await game.open(RVBindPhoneView, Panel.PHONE_BINDING_291);
     ui.txtPhone.text = '13800138000';
     await game.press('btnYzm');
     ui.txtYzm.text = '1234';

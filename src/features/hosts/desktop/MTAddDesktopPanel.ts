@@ -3,8 +3,7 @@ import { serviceAt, withQuery } from '../../../boot/web';
 import { PopupQueue } from '../../../data/PopupQueue';
 import { http } from '../../../engine/http';
 import { EventGroups } from '../../../gamekit/events/EventGroups';
-import { EventPage } from '../../../gamekit/events/EventPage';
-import { Global, Msg, only, Panel, type ReceivedFields } from '../../../uikit/panel';
+import { EventPage, Global, Msg, only, Panel, type ReceivedFields } from '../../../gamekit/events/page';
 import { showPerks } from '../showPerks';
 import { MTAddDesktopPanelScene } from './MTAddDesktopPanel.scene';
 

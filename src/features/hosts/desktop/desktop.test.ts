@@ -7,7 +7,7 @@ import { until } from '../../../../test/time';
 import { Channel } from '../../../boot/platform/codes';
 import { PopupQueue } from '../../../data/PopupQueue';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
-import { Msg, Panel, PanelManager } from '../../../uikit/panel';
+import { Msg, Panel } from '../../../uikit/panel';
 import { MTAddDesktopPanel } from './MTAddDesktopPanel';
 
 async function play(plan: HostPlan, options?: Parameters<typeof playInHost>[1]) {
@@ -26,7 +26,7 @@ test.each([
 ])('on $name the game is put on the desktop, and a start from there is rewarded once', async (plan, channel) => {
   const game = await play(plan, { channel });
   expect([panel().inStage(), asked(game)]).toEqual([false, 0]);
-  await game.open(MTAddDesktopPanel, () => PanelManager.open(Panel.DESKTOP_SHORTCUT));
+  await game.open(MTAddDesktopPanel, Panel.DESKTOP_SHORTCUT);
   await game.press('btnDo');
   await game.press('btnClose');
 
@@ -52,7 +52,7 @@ test.each([
   ['can not add it', 'refuses', '添加桌面'],
 ] as const)('an app that %s', async (_, mood, label) => {
   const game = await play(meituan, { moods: { 'mt.addShortcut': mood } });
-  await game.open(MTAddDesktopPanel, () => PanelManager.open(Panel.DESKTOP_SHORTCUT));
+  await game.open(MTAddDesktopPanel, Panel.DESKTOP_SHORTCUT);
   await game.press('btnDo');
   expect(game.text().includes('添加桌面失败')).toBe(mood === 'refuses');
   game.known.isOnDesktop = Number(mood !== 'refuses');
@@ -62,7 +62,7 @@ test.each([
 
 test('a late answer does not open the dialog again', async () => {
   const game = await play(bilibili, { channel: Channel.PELV14 });
-  await game.open(MTAddDesktopPanel, () => PanelManager.open(Panel.DESKTOP_SHORTCUT));
+  await game.open(MTAddDesktopPanel, Panel.DESKTOP_SHORTCUT);
   await game.press('btnDo');
   panel().close();
   await game.step(1000);

@@ -1,6 +1,5 @@
 import { hostTold } from '../../../boot/platform/hostTold';
-import { eventPanel } from '../../../gamekit/events/eventPages';
-import { Panel } from '../../../uikit/panel';
+import { eventPanel, Panel } from '../../../gamekit/events/page';
 import { MTAddDesktopPanel } from './MTAddDesktopPanel';
 
 eventPanel(MTAddDesktopPanel, { ids: [Panel.DESKTOP_SHORTCUT] });

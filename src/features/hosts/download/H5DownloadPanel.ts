@@ -1,6 +1,5 @@
 import { PlatformManager } from '../../../boot/PlatformManager';
-import type { ItemInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { showPerks } from '../showPerks';
 import { H5DownloadPanelScene } from './H5DownloadPanel.scene';
 

@@ -1,9 +1,8 @@
 import { offered } from '../../../base/offered';
 import { ChannelTests } from '../../../boot/platform/ChannelTests';
 import { settings } from '../../../boot/platform/settings';
-import { RoleData } from '../../../data/RoleData';
 import { guard } from '../../../engine/errors';
-import { Lang, Toast } from '../../../uikit/panel';
+import { Lang, RoleData, Toast } from '../../../uikit/panel';
 import { fieldsOf } from '../answers';
 import { inApp } from '../inApp';
 import { shareVideo, startVideo, stopVideo } from './zuVideos';

@@ -1,8 +1,7 @@
 import { PopupQueue } from '../../../data/PopupQueue';
 import type { Wording } from '../../../engine/text/written';
 import { type HostIcon, hostIcon } from '../../../gamekit/hostIcon';
-import type { ItemInfo } from '../../../net/records';
-import { BasePanel, type Panel } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, type Panel } from '../../../uikit/panel';
 import type { perkDialog } from '../perkDialog';
 import { showPerks } from '../showPerks';
 

@@ -1,5 +1,4 @@
-import { eventPanel } from '../../../gamekit/events/eventPages';
-import { Panel, receive } from '../../../uikit/panel';
+import { eventPanel, Panel, receive } from '../../../gamekit/events/page';
 import { WxRankRewardPanel } from './WxRankRewardPanel';
 import { WxSharePanel } from './WxSharePanel';
 

@@ -1,5 +1,4 @@
-import { EventPage } from '../../../gamekit/events/EventPage';
-import { Msg, only } from '../../../uikit/panel';
+import { EventPage, Msg, only } from '../../../gamekit/events/page';
 import { AchieveLevelPanelScene } from './AchieveLevelPanel.scene';
 
 /** A present for those who have come so far: it waits in the game's community. */

@@ -1,7 +1,6 @@
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, only, Panel, type ReceivedFields } from '../../../gamekit/events/page';
 import { seenIcon } from '../../../gamekit/hostIcon';
 import { SLIDE } from '../../../uikit/openEffects';
-import { only, Panel, type ReceivedFields } from '../../../uikit/panel';
 import { ConvertTiktokPanelScene } from './ConvertTiktokPanel.scene';
 
 /** The game goes on in another app. The server says which of the notices tells it. */

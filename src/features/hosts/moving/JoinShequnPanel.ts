@@ -1,5 +1,4 @@
-import { EventPage } from '../../../gamekit/events/EventPage';
-import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { EventPage, Msg, only, type ReceivedFields } from '../../../gamekit/events/page';
 import { showPerks } from '../showPerks';
 import { JoinShequnPanelScene } from './JoinShequnPanel.scene';
 

@@ -1,5 +1,4 @@
-import { eventPanel } from '../../../gamekit/events/eventPages';
-import { Panel, panel } from '../../../uikit/panel';
+import { eventPanel, Panel, panel } from '../../../gamekit/events/page';
 import { AchieveLevelPanel } from './AchieveLevelPanel';
 import { ConvertTiktokPanel } from './ConvertTiktokPanel';
 import { JoinShequnPanel } from './JoinShequnPanel';

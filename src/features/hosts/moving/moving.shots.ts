@@ -1,10 +1,8 @@
 import { turn } from '../../../../practice/frame';
 import { playersHere } from '../../../../practice/frame/server';
 import { HostKind } from '../../../boot/platform/codes';
-import { Panel } from '../../../data/Panel';
 import type { EventPage } from '../../../gamekit/events/EventPage';
-import { Global } from '../../../uikit/panel';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
+import { Global, Panel, PanelManager } from '../../../uikit/panel';
 import { opened, shots } from '../../../uikit/shots';
 import { AchieveLevelPanel } from './AchieveLevelPanel';
 import { ConvertTiktokPanel } from './ConvertTiktokPanel';

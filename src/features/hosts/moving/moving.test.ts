@@ -1,17 +1,17 @@
 import { expect, test } from 'vitest';
 import { playerOf, turn } from '../../../../practice/frame';
-import { startGame } from '../../../../test/game';
+import { Panel, startGame } from '../../../../test/game';
 import { HostKind } from '../../../boot/platform/codes';
 import { logics } from '../../../boot/platform/hooks';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
-import { Global, Panel, PanelManager } from '../../../uikit/panel';
+import { Global, PanelManager } from '../../../uikit/panel';
 import { AchieveLevelPanel } from './AchieveLevelPanel';
 import { JoinShequnPanel } from './JoinShequnPanel';
 import { WxToH5Panel } from './WxToH5Panel';
 
 test('on the web the days are claimed one by one; the app only leads there', async () => {
   const game = await startGame({ player: { diamonds: 0 } });
-  const open = () => game.open(WxToH5Panel, () => PanelManager.open(Panel.MOVE_TO_WEB));
+  const open = () => game.open(WxToH5Panel, Panel.MOVE_TO_WEB);
   await open();
   await game.press('days[0].claim.take');
   expect(game.sent).toContainEqual(['CG_ABS_TRANSFER_GET', 1]);

@@ -1,6 +1,5 @@
 import { PlatformManager } from '../../../boot/PlatformManager';
-import type { DailyShareInfo } from '../../../net/records';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type DailyShareInfo, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { showPerks } from '../showPerks';
 import { SimpleSharePanelScene } from './SimpleSharePanel.scene';
 

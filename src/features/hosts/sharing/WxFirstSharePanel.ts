@@ -1,7 +1,6 @@
 import { PlatformManager } from '../../../boot/PlatformManager';
 import { PopupQueue } from '../../../data/PopupQueue';
-import type { ItemInfo } from '../../../net/records';
-import { BasePanel, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, only, type ReceivedFields } from '../../../uikit/panel';
 import { showPerks } from '../showPerks';
 import { WxFirstSharePanelScene } from './WxFirstSharePanel.scene';
 

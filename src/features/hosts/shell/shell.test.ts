@@ -3,8 +3,7 @@ import { prepareGame, startGame } from '../../../../test/game';
 import { settings } from '../../../boot/platform/settings';
 import { clock } from '../../../engine/clock';
 import { http } from '../../../engine/http';
-import { BuyItemInfo } from '../../../net/records';
-import { Global, set } from '../../../uikit/panel';
+import { BuyItemInfo, Global, set } from '../../../uikit/panel';
 import { SdkBridge } from './SdkBridge';
 
 const calls: (readonly [method: string, argument?: string])[] = [];

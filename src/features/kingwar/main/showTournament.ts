@@ -1,7 +1,6 @@
 import type { ViewOf } from '../../../engine/scene';
 import { font } from '../../../uikit/markup';
-import type { ReceivedFields } from '../../../uikit/panel';
-import { Lang } from '../../../uikit/panel';
+import { Lang, type ReceivedFields } from '../../../uikit/panel';
 import { toMonthAndDay } from '../../../uikit/times';
 import type { KingWarMainPanelScene } from './KingWarMainPanel.scene';
 

@@ -2,11 +2,10 @@ import { ActionName } from '../../../data/ActionName';
 import { every, stop } from '../../../engine/timers';
 import { clash } from '../../../gamekit/contests/clash';
 import { askFight } from '../../../gamekit/fights/askFight';
-import type { KingBattleMatchInfo } from '../../../net/records';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { BR } from '../../../uikit/markup';
 import { numberFix } from '../../../uikit/numbers';
-import { BasePanel, Lang, Msg, only } from '../../../uikit/panel';
+import { BasePanel, type KingBattleMatchInfo, Lang, Msg, only } from '../../../uikit/panel';
 import { rankPicture } from '../rankPicture';
 import { KingWarMatchPanelScene } from './KingWarMatchPanel.scene';
 

@@ -1,6 +1,5 @@
 import { PurchaseFlow } from '../../../gamekit/purchase/PurchaseFlow';
-import type { BuyItemInfo, ItemInfo } from '../../../net/records';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type BuyItemInfo, type ItemInfo, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { KingWarOrderBuyPanelScene } from './KingWarOrderBuyPanel.scene';
 
 /** The rarest first. */

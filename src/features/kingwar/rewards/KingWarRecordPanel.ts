@@ -2,8 +2,7 @@ import { ArenaKind } from '../../../data/ArenaKind';
 import { clock } from '../../../engine/clock';
 import { showLord } from '../../../gamekit/contests/entries';
 import { RecordsPanel } from '../../../gamekit/contests/RecordsPanel';
-import type { KingBattleLogInfo, RoleBaseInfo } from '../../../net/records';
-import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { type KingBattleLogInfo, Msg, only, type ReceivedFields, type RoleBaseInfo } from '../../../uikit/panel';
 import { JJTeamFightDetailPanel } from '../../arena/servers/JJTeamFightDetailPanel';
 import { KingWarRecordPanelScene } from './KingWarRecordPanel.scene';
 

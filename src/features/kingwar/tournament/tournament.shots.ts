@@ -1,7 +1,6 @@
 import { turn } from '../../../../practice/frame';
 import { Touch } from '../../../engine/Touch';
-import { ItemInfo } from '../../../net/records';
-import { Msg, Panel, PanelManager, set } from '../../../uikit/panel';
+import { ItemInfo, Msg, Panel, PanelManager, set } from '../../../uikit/panel';
 import { opened, passed, shots } from '../../../uikit/shots';
 import { GodsWarGuessWinRewardPanel } from './bets/GodsWarGuessWinRewardPanel';
 import { GodsWarMyGuessListPanel } from './bets/GodsWarMyGuessListPanel';

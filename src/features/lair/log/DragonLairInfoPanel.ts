@@ -1,8 +1,7 @@
 import { Combat } from '../../../data/Combat';
 import { clock } from '../../../engine/clock';
 import { showNews } from '../../../gamekit/contests/showNews';
-import type { DragonLairLogInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type DragonLairLogInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { DragonLairInfoPanelScene } from './DragonLairInfoPanel.scene';
 import { logText, wasLost } from './logText';

@@ -1,6 +1,5 @@
-import type { DragonLairLogInfo } from '../../../net/records';
 import { font } from '../../../uikit/markup';
-import { Lang } from '../../../uikit/panel';
+import { type DragonLairLogInfo, Lang } from '../../../uikit/panel';
 import { DragonLairData } from '../DragonLairData';
 
 interface Line {

@@ -1,6 +1,5 @@
-import type { DragonLairCityInfo, DragonLairSeatInfo } from '../../../net/records';
 import { keepMagic, playMagicOnce } from '../../../uikit/figures/playMagic';
-import { set } from '../../../uikit/panel';
+import { type DragonLairCityInfo, type DragonLairSeatInfo, set } from '../../../uikit/panel';
 import { flagPicture } from '../../../uikit/pictures';
 import { SceneWidget } from '../../../uikit/SceneWidget';
 import { hasMatesIn, holdersOf } from '../cities';

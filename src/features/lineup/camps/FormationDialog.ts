@@ -1,9 +1,8 @@
 import { Attr, toPercent } from '../../../data/Attr';
 import { bonusOf, countsOf, helpful, isFull } from '../../../gamekit/fights/campBonus';
 import { FormationBonus } from '../../../gamekit/fights/FormationBonus';
-import type { AttrInfo } from '../../../net/records';
 import { getCampStr } from '../../../uikit/names';
-import { BasePanel, Lang } from '../../../uikit/panel';
+import { type AttrInfo, BasePanel, Lang } from '../../../uikit/panel';
 import { showCamp } from '../../../uikit/rewards';
 import type { ZhenFaPanelScene } from './ZhenFaPanel.scene';
 

@@ -1,6 +1,5 @@
 import { FormationBonus } from '../../../gamekit/fights/FormationBonus';
-import { CampAttrInfo, CampCountBonusInfo } from '../../../net/records';
-import { set } from '../../../uikit/panel';
+import { CampAttrInfo, CampCountBonusInfo, set } from '../../../uikit/panel';
 import { opened, shots } from '../../../uikit/shots';
 import { BattleRestrainDialog } from './BattleRestrainDialog';
 import { openFormation } from './openFormation';

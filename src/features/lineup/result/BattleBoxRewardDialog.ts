@@ -2,10 +2,9 @@ import { SoundManager } from '../../../base/SoundManager';
 import { randomInt } from '../../../engine/clock';
 import { after, every, stop } from '../../../engine/timers';
 import { stopTweens, tween } from '../../../engine/tweens';
-import type { ItemInfo } from '../../../net/records';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { timeline } from '../../../uikit/motion';
-import { BasePanel, only } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, only } from '../../../uikit/panel';
 import { BattleBoxRewardDialogScene } from './BattleBoxRewardDialog.scene';
 
 const CLOSED = 'battle/icon_boxClose2.png';

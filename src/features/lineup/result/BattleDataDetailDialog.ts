@@ -1,7 +1,6 @@
 import { DataHero, GridData } from '../../../gamekit/cells/GridData';
-import { type CombatFinishInfo, type CombatStatInfo, HeroBriefInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { BasePanel, only, set } from '../../../uikit/panel';
+import { BasePanel, type CombatFinishInfo, type CombatStatInfo, HeroBriefInfo, only, set } from '../../../uikit/panel';
 import { headPicture } from '../../../uikit/pictures';
 import { BattleDataDetailDialogScene } from './BattleDataDetailDialog.scene';
 import { percentOf, type Row, rowHeights, statisticsOf } from './statistics';

@@ -1,6 +1,5 @@
 import { Combat } from '../../../data/Combat';
-import { RoleBaseInfo } from '../../../net/records';
-import { only, Panel, type ReceivedFields, set } from '../../../uikit/panel';
+import { only, Panel, type ReceivedFields, RoleBaseInfo, set } from '../../../uikit/panel';
 import { CrossEndView } from './CrossEndView';
 
 const called = (name: string) => set(new RoleBaseInfo(), { name });

@@ -1,8 +1,7 @@
 import { Combat } from '../../../data/Combat';
 import { HeroBag } from '../../../gamekit/bags/HeroBag';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
-import { CombatFinishInfo, CombatStatInfo, ItemInfo, RoleBaseInfo } from '../../../net/records';
-import { RoleData, set } from '../../../uikit/panel';
+import { CombatFinishInfo, CombatStatInfo, ItemInfo, RoleBaseInfo, RoleData, set } from '../../../uikit/panel';
 import { opened, shots } from '../../../uikit/shots';
 import { BattleBoxRewardDialog } from './BattleBoxRewardDialog';
 import { BattleDataDetailDialog } from './BattleDataDetailDialog';

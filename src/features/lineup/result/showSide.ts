@@ -1,8 +1,7 @@
 import type { Label } from '../../../engine/text/Label';
 import type { Head } from '../../../gamekit/cells/Head';
 import type { Points } from '../../../gamekit/fights/outcome';
-import type { RoleBaseInfo } from '../../../net/records';
-import { Lang } from '../../../uikit/panel';
+import { Lang, type RoleBaseInfo } from '../../../uikit/panel';
 import { gainOnDark, lossOnDark } from './colours';
 
 /** With the level at its corner. */

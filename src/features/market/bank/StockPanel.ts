@@ -1,7 +1,6 @@
 import { SoundManager } from '../../../base/SoundManager';
 import { Help } from '../../../data/Help';
 import { clock } from '../../../engine/clock';
-import { set } from '../../../engine/set';
 import type { Label } from '../../../engine/text/Label';
 import { stop } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
@@ -11,7 +10,7 @@ import type { StockInfo } from '../../../net/records';
 import { countdown } from '../../../uikit/countdown';
 import { gain, ink, lack } from '../../../uikit/kit/colours';
 import { numberFix } from '../../../uikit/numbers';
-import { BasePanel, Lang, Msg, only, PanelManager, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, PanelManager, type ReceivedFields, set } from '../../../uikit/panel';
 import { StockBuyPanel } from './StockBuyPanel';
 import { StockPanelScene } from './StockPanel.scene';
 import { chartOf, gainOf, type Trade, TradeType } from './trading';

@@ -1,6 +1,5 @@
 // The board game of the city, in builds that have one.
-import { Msg, Panel, receive } from '../../../uikit/panel';
-import { opens, panels } from '../../../uikit/panels/registry';
+import { Msg, opens, Panel, panels, receive } from '../../../uikit/panel';
 import { stageGame } from '../../../uikit/stageGame';
 import { boardLook } from './looks';
 import { ShenmoBattlePanel } from './ShenmoBattlePanel';

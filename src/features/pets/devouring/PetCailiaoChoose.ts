@@ -1,8 +1,7 @@
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
-import type { ItemInfo } from '../../../net/records';
 import { ink } from '../../../uikit/kit/colours';
 import { numberFix } from '../../../uikit/numbers';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { type Meal, NOTHING, roomFor, sizeOf, withCount, without } from './mealChoice';
 import { PetCailiaoChooseScene } from './PetCailiaoChoose.scene';
 

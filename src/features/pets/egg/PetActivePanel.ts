@@ -2,11 +2,9 @@ import { ResLoader } from '../../../base/ResLoader';
 import { skeletonFiles } from '../../../base/SkeletonResource';
 import { SoundManager } from '../../../base/SoundManager';
 import { ActionName } from '../../../data/ActionName';
-import { set } from '../../../engine/set';
 import { after, stop } from '../../../engine/timers';
-import type { PetInfo } from '../../../net/records';
 import { turnForever } from '../../../uikit/motion';
-import { BasePanel, Global, Msg, only } from '../../../uikit/panel';
+import { BasePanel, Global, Msg, only, type PetInfo, set } from '../../../uikit/panel';
 import { PetActivePanelScene } from './PetActivePanel.scene';
 
 const EGG = '10082';

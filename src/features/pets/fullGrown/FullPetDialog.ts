@@ -1,5 +1,4 @@
-import type { PetInfo } from '../../../net/records';
-import { BasePanel } from '../../../uikit/panel';
+import { BasePanel, type PetInfo } from '../../../uikit/panel';
 import { showPassives, showSkill } from '../showPet';
 import { PetMaxDailogScene } from './PetMaxDailog.scene';
 

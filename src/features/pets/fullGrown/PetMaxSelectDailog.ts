@@ -1,5 +1,4 @@
-import type { PetInfo } from '../../../net/records';
-import { only } from '../../../uikit/panel';
+import { only, type PetInfo } from '../../../uikit/panel';
 import { FullPetDialog } from './FullPetDialog';
 
 /** A beast as it is now, with its own stars. */

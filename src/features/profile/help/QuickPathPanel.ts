@@ -1,5 +1,4 @@
-import type { ResourcePathInfo } from '../../../net/records';
-import { BasePanel, Lang, only, PanelManager, Toast } from '../../../uikit/panel';
+import { BasePanel, Lang, only, PanelManager, type ResourcePathInfo, Toast } from '../../../uikit/panel';
 import { QuickPathPanelScene } from './QuickPathPanel.scene';
 
 /** Where a resource comes from, and the ways there. */

@@ -2,10 +2,9 @@ import { SoundManager } from '../../../base/SoundManager';
 import { PopupQueue } from '../../../data/PopupQueue';
 import { after } from '../../../engine/timers';
 import { tween } from '../../../engine/tweens';
-import type { LevelUpInfo } from '../../../net/records';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { turnForever } from '../../../uikit/motion';
-import { BasePanel, Lang, only, type ReceivedFields, set } from '../../../uikit/panel';
+import { BasePanel, Lang, type LevelUpInfo, only, type ReceivedFields, set } from '../../../uikit/panel';
 import { RoleLvupPanelScene } from './RoleLvupPanel.scene';
 
 const BURST = 10162;

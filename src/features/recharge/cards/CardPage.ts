@@ -1,9 +1,7 @@
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { type BuyItemInfo, EventPage, type ItemInfo, Lang } from '../../../gamekit/events/page';
 import { burst } from '../../../gamekit/growth/celebrate';
 import { PurchaseFlow } from '../../../gamekit/purchase/PurchaseFlow';
 import { discountText } from '../../../gamekit/widgets/showGoods';
-import type { BuyItemInfo, ItemInfo } from '../../../net/records';
-import { Lang } from '../../../uikit/panel';
 import type { Deed } from './cardRules';
 import type { CardScene } from './cards.scene';
 

@@ -1,11 +1,9 @@
 import { expect, test } from 'vitest';
 import { day } from '../../../../practice/kit';
-import { startGame } from '../../../../test/game';
+import { Panel, startGame } from '../../../../test/game';
 import { ItemConst } from '../../../data/ItemConst';
-import { Panel } from '../../../data/Panel';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import type { MailInfo } from '../../../net/records';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { hostOf } from '../../events/host/hosts';
 import { MailPanel } from '../../mail/MailPanel';
 import { dailyDeed, onceDeed } from './cardRules';
@@ -14,7 +12,7 @@ import { MonthCard2Panel } from './monthCards';
 
 test('a card is activated for ingots, and brings something every day', async () => {
   const game = await startGame({ player: { diamonds: 600 } });
-  await game.open(LifeCardPanel, () => PanelManager.open(Panel.LIFE_CARD));
+  await game.open(LifeCardPanel, Panel.LIFE_CARD);
   await game.press('btnDeed');
   expect(game.player.diamonds).toBe(100);
   await game.press('btnDeed');
@@ -29,7 +27,7 @@ test('a card is activated for ingots, and brings something every day', async () 
 });
 test('a privilege is bought once, and its tab is in sight wherever it stands', async () => {
   const game = await startGame({ player: { items: { [ItemConst.ITEM_DJQ]: 18 } } });
-  await game.open(HappyFishPrivilegePanel, () => PanelManager.open(Panel.FISHING_PRIVILEGE));
+  await game.open(HappyFishPrivilegePanel, Panel.FISHING_PRIVILEGE);
   expect(hostOf(Panel.PRIVILEGES).ui.tabs.rowOf(7)).toBeDefined();
   await game.press('btnDeed', 'btnConfirm');
   expect(game.control('done').visible).toBe(true);
@@ -38,7 +36,7 @@ test('a privilege is bought once, and its tab is in sight wherever it stands', a
 
 test('the great cards tell how much cheaper they are, and write every day', async () => {
   const game = await startGame({ player: { diamonds: 0, items: { [ItemConst.ITEM_DJQ]: 98 } } });
-  await game.open(MonthCard2Panel, () => PanelManager.open(Panel.SUPREME_CARD));
+  await game.open(MonthCard2Panel, Panel.SUPREME_CARD);
   expect(game.text('place')).toMatch(/￥328.*￥98.*3折/s);
   await game.press('btnDeed', 'btnConfirm');
   expect(game.player.diamonds).toBe(980);

@@ -1,5 +1,4 @@
-import { eventPage } from '../../../gamekit/events/eventPages';
-import { Panel, type ReceivedFields } from '../../../uikit/panel';
+import { eventPage, Panel, type ReceivedFields } from '../../../gamekit/events/page';
 import {
   CaoyunPanel,
   HappyFishPrivilegePanel,

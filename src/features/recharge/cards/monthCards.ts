@@ -1,6 +1,5 @@
 import { ItemConst } from '../../../data/ItemConst';
-import type { MonthCardInfo } from '../../../net/records';
-import { Lang, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
+import { Lang, type MonthCardInfo, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import { CardPage } from './CardPage';
 import { MonthCard1PanelScene, MonthCard2PanelScene } from './cards.scene';
 

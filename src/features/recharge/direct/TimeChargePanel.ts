@@ -1,7 +1,5 @@
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, only, type PremiumGiftInfo, type ReceivedFields } from '../../../gamekit/events/page';
 import { showPack } from '../../../gamekit/widgets/showPack';
-import type { PremiumGiftInfo } from '../../../net/records';
-import { only, type ReceivedFields } from '../../../uikit/panel';
 import { TimeChargePanelScene } from './TimeChargePanel.scene';
 
 /** Packs that are bought on the spot, for a short time. */

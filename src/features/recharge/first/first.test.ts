@@ -1,18 +1,16 @@
 import { expect, test } from 'vitest';
 import { day } from '../../../../practice/kit';
-import { startGame } from '../../../../test/game';
+import { Panel, startGame } from '../../../../test/game';
 import { ItemConst } from '../../../data/ItemConst';
-import { Panel } from '../../../data/Panel';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { deliver } from '../../../net/receive';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { LimitDayPanel } from '../../welfare/packs/limitPacks';
 import { deedOf } from './firstCharge';
 import { SuperFirstChargePanel } from './SuperFirstChargePanel';
 
 test('the first payment brings gifts on three days, and then its tab goes', async () => {
   const game = await startGame({ player: { diamonds: 0, items: { [ItemConst.ITEM_DJQ]: 6 } } });
-  const open = () => game.open(SuperFirstChargePanel, () => PanelManager.open(Panel.FIRST_RECHARGE));
+  const open = () => game.open(SuperFirstChargePanel, Panel.FIRST_RECHARGE);
   await open();
   await game.press('btnCharge');
   expect(LimitDayPanel.instance.inStage()).toBe(true);

@@ -1,7 +1,6 @@
 import { type EventTask, TasksPage } from '../../../gamekit/events/TasksPage';
 import { PurchaseFlow } from '../../../gamekit/purchase/PurchaseFlow';
-import type { BuyItemInfo } from '../../../net/records';
-import { Lang } from '../../../uikit/panel';
+import { type BuyItemInfo, Lang } from '../../../uikit/panel';
 import type { FundScene } from './funds.scene';
 
 interface Fund {

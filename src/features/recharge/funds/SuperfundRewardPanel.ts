@@ -1,6 +1,4 @@
-import type { EventTab } from '../../../gamekit/events/EventGroups';
-import { TasksPage } from '../../../gamekit/events/TasksPage';
-import { Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { type EventTab, Lang, Msg, only, type ReceivedFields, TasksPage } from '../../../gamekit/events/page';
 import { SuperfundRewardPanelScene } from './funds.scene';
 
 /** The more players buy a super fund, the more all of them get. */

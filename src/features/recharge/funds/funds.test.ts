@@ -1,12 +1,10 @@
 import { expect, test } from 'vitest';
 import { playerOf } from '../../../../practice/frame/server';
 import { privileges } from '../../../../practice/privileges/held';
-import { startGame } from '../../../../test/game';
+import { Panel, startGame } from '../../../../test/game';
 import { ItemConst } from '../../../data/ItemConst';
-import { Panel } from '../../../data/Panel';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { deliver } from '../../../net/receive';
-import { PanelManager } from '../../../uikit/panels/PanelManager';
 import { hostOf } from '../../events/host/hosts';
 import { MonthCard2Panel } from '../cards/monthCards';
 import { FundPanel } from './levelFunds';
@@ -17,7 +15,7 @@ const rich = { player: { lv: 36, diamonds: 0, items: { [ItemConst.ITEM_DJQ]: 200
 
 test('a fund offers what was reached already, and pays for it once it is bought', async () => {
   const game = await startGame(rich);
-  await game.open(FundPanel, () => PanelManager.open(Panel.INGOT_FUND));
+  await game.open(FundPanel, Panel.INGOT_FUND);
   expect(game.text('txtWorth')).toBe('返还14000元宝');
   expect(game.text('tasks[0]')).toContain('购买可领取');
   await game.press('tasks[0].claim.take', 'btnConfirm');
@@ -29,7 +27,7 @@ test('a fund offers what was reached already, and pays for it once it is bought'
 
 test('super funds are for holders of the supreme card, and all buyers together bring more', async () => {
   const game = await startGame(rich);
-  await game.open(Superfund1Panel, () => PanelManager.open(Panel.SUPER_FUND));
+  await game.open(Superfund1Panel, Panel.SUPER_FUND);
   await game.press('btnCharge');
   expect(game.text()).toContain('须先激活至尊终身卡');
   await game.press('btnConfirm');
@@ -57,7 +55,7 @@ test('super funds are for holders of the supreme card, and all buyers together b
 
 test('the same page shows both funds for sweeps, each with what belongs to it', async () => {
   const game = await startGame(rich);
-  await game.open(SaodangFundPanel, () => PanelManager.open(Panel.SWEEP_FUND));
+  await game.open(SaodangFundPanel, Panel.SWEEP_FUND);
   expect(game.text('btnCharge')).toBe('￥30');
   hostOf(Panel.FUNDS).show(Panel.SWEEP_FUND_228);
   await game.step(500);

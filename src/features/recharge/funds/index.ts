@@ -1,5 +1,4 @@
-import { eventDialog, eventPage } from '../../../gamekit/events/eventPages';
-import { Panel, type ReceivedFields } from '../../../uikit/panel';
+import { eventDialog, eventPage, Panel, type ReceivedFields } from '../../../gamekit/events/page';
 import { FundPanel, GodFundPanel } from './levelFunds';
 import { SaodangFundPanel } from './SaodangFundPanel';
 import { SuperfundRewardPanel } from './SuperfundRewardPanel';

@@ -1,7 +1,6 @@
 import { AttrId } from '../../../data/attributes';
-import type { DiamondFundInfo } from '../../../net/records';
 import { BR } from '../../../uikit/markup';
-import { Lang, only, type ReceivedFields, RoleData } from '../../../uikit/panel';
+import { type DiamondFundInfo, Lang, only, type ReceivedFields, RoleData } from '../../../uikit/panel';
 import { FundPage, vipExpText } from './FundPage';
 import { FundPanelScene, GodFundPanelScene } from './funds.scene';
 

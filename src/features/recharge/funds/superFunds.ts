@@ -1,7 +1,6 @@
 import { showDailyGift } from '../../../gamekit/events/showDailyGift';
-import type { SuperFundInfo } from '../../../net/records';
 import { font } from '../../../uikit/markup';
-import { Alert, Lang, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
+import { Alert, Lang, only, Panel, PanelManager, type ReceivedFields, type SuperFundInfo } from '../../../uikit/panel';
 import { FundPage, vipExpText } from './FundPage';
 import { Superfund1PanelScene, Superfund2PanelScene } from './funds.scene';
 import { SuperfundRewardPanel } from './SuperfundRewardPanel';

@@ -1,11 +1,9 @@
 import { ItemConst } from '../../../data/ItemConst';
 import { PopupQueue } from '../../../data/PopupQueue';
 import { clock } from '../../../engine/clock';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, Lang, only, type ReceivedFields, type TuisongGiftInfo } from '../../../gamekit/events/page';
 import { PurchaseFlow } from '../../../gamekit/purchase/PurchaseFlow';
-import type { TuisongGiftInfo } from '../../../net/records';
 import { momentIn, showTimeLeft } from '../../../uikit/countdown';
-import { Lang, only, type ReceivedFields } from '../../../uikit/panel';
 import { TuisongGiftPanelScene } from './TuisongGiftPanel.scene';
 
 /** In percent, by the grades of the packs from 1 on. */

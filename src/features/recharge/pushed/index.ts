@@ -1,6 +1,5 @@
-import { eventPanel } from '../../../gamekit/events/eventPages';
+import { eventPanel, Panel } from '../../../gamekit/events/page';
 import { battleShown } from '../../../gamekit/fights/SceneSwitcher';
-import { Panel } from '../../../uikit/panel';
 import { TuisongGiftPanel } from './TuisongGiftPanel';
 
 eventPanel(TuisongGiftPanel, {

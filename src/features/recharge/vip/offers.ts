@@ -1,6 +1,5 @@
-import type { TopupInfo } from '../../../net/records';
 import { isTAMRIK } from '../../../uikit/edition';
-import { Global, Lang } from '../../../uikit/panel';
+import { Global, Lang, type TopupInfo } from '../../../uikit/panel';
 
 /** Products that are ingots. The others that the server names are sold elsewhere. */
 const listed: readonly number[] = [39, 4, 5, 6, 7, 8];

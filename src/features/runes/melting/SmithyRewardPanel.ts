@@ -1,7 +1,6 @@
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
-import type { ItemInfo } from '../../../net/records';
 import { turnForever } from '../../../uikit/motion';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { SmithyRewardPanelScene } from './SmithyRewardPanel.scene';
 
 export const REWARD_AT = 1000;

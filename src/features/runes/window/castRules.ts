@@ -1,5 +1,4 @@
-import type { FuwenInfo } from '../../../net/records';
-import { Lang } from '../../../uikit/panel';
+import { type FuwenInfo, Lang } from '../../../uikit/panel';
 
 const HIGH = 3;
 /** Whoever casts again would lose one. */

@@ -1,12 +1,11 @@
 import { ItemConst } from '../../../data/ItemConst';
 import { Shop } from '../../../data/Shop';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { type BasePanel, EventPage, Msg, only, type ReceivedFields } from '../../../gamekit/events/page';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { moneyOf } from '../../../gamekit/widgets/moneySources';
 import { showOffer } from '../../../gamekit/widgets/showGoods';
 import type { ShopItemInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { type BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { ShopBuyPanel } from '../offer/ShopBuyPanel';
 import { RuneShopPanelScene } from './RuneShopPanel.scene';

@@ -1,8 +1,7 @@
 import { Pieces } from '../../../net/Pieces';
-import type { ShopAutoRecordInfo } from '../../../net/records';
 import { inkSoft, lack } from '../../../uikit/kit/colours';
 import { BR, font, fontBr } from '../../../uikit/markup';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, type ShopAutoRecordInfo } from '../../../uikit/panel';
 import { toDate, toTimeOfDay } from '../../../uikit/times';
 import { byDay, readRecord } from './autoBuying';
 import { ShopBuyRecordDialogScene } from './ShopBuyRecordDialog.scene';

@@ -1,7 +1,6 @@
 import type { GridData } from '../../../gamekit/cells/GridData';
 import { showRewards } from '../../../gamekit/dialogs/reward';
-import { ItemInfo } from '../../../net/records';
-import { BasePanel, Lang, Msg, only, type ReceivedFields, set } from '../../../uikit/panel';
+import { BasePanel, ItemInfo, Lang, Msg, only, type ReceivedFields, set } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
 import { GemFenjiePanelScene } from './GemFenjiePanel.scene';
 

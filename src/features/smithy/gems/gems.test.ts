@@ -1,11 +1,10 @@
 import { expect, test } from 'vitest';
 import { iconOf } from '../../../../art/items';
 import { connection } from '../../../../practice/frame/server';
-import { startGame } from '../../../../test/game';
+import { Panel, startGame } from '../../../../test/game';
 import { Attr } from '../../../data/Attr';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
-import { ItemGemInfo } from '../../../net/records';
-import { Panel, PanelManager, set } from '../../../uikit/panel';
+import { ItemGemInfo, set } from '../../../uikit/panel';
 import { SmithyPanel } from '../SmithyPanel';
 import { bonusOf, type Chosen, fourAlike, isOdd, leftFor } from './gems';
 
@@ -67,7 +66,7 @@ const BETTER = iconOf('gem', 12);
 
 async function craft(items: Record<number, number>) {
   const game = await startGame({ player: { gold: 1_000_000, items: { [iconOf('box', 32)]: 5000, ...items } } });
-  await game.open(SmithyPanel, () => PanelManager.open(Panel.SMITHY));
+  await game.open(SmithyPanel, Panel.SMITHY);
   await game.press('btnType.item2');
   await game.step(500);
   return game;

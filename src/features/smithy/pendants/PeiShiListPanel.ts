@@ -1,8 +1,7 @@
 import { Attr } from '../../../data/Attr';
 import { type DataHero, DataYuPei } from '../../../gamekit/cells/GridData';
-import type { ItemInfo } from '../../../net/records';
 import { rarityInk } from '../../../uikit/kit/colours';
-import { BasePanel, Lang, Msg, only } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, Lang, Msg, only } from '../../../uikit/panel';
 import { PeiShiListPanelScene } from './PeiShiListPanel.scene';
 import { PendantBag } from './PendantBag';
 import { kinds } from './pendants';

@@ -1,8 +1,7 @@
 import { Attr } from '../../../data/Attr';
 import type { DataHero } from '../../../gamekit/cells/GridData';
-import type { YupeiSuitInfo } from '../../../net/records';
 import { inkSoft } from '../../../uikit/kit/colours';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, type YupeiSuitInfo } from '../../../uikit/panel';
 import { PeiShiSuitPanelScene } from './PeiShiSuitPanel.scene';
 import { rareValue } from './pendants';
 

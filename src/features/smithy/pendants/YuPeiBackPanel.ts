@@ -1,6 +1,5 @@
 import { showRewards } from '../../../gamekit/dialogs/reward';
-import type { ItemInfo } from '../../../net/records';
-import { BasePanel, only } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, only } from '../../../uikit/panel';
 import { YuPeiBackPanelScene } from './YuPeiBackPanel.scene';
 
 const MOST_ROWS = 2;

@@ -1,8 +1,7 @@
 import type { DataYuPei } from '../../../gamekit/cells/GridData';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
-import type { ItemInfo } from '../../../net/records';
 import { turnForever } from '../../../uikit/motion';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { centerRow } from '../../../uikit/places';
 import { Question } from '../../../uikit/Question';
 import { YuPeiResetPanelScene } from './YuPeiResetPanel.scene';

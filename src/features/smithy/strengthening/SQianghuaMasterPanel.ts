@@ -1,9 +1,8 @@
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { showWornPiece } from '../../../gamekit/cells/gearSlots';
 import { attributeGrowth, showGrowth } from '../../../gamekit/growth/showGrowth';
-import type { ItemInfo } from '../../../net/records';
 import { gain, lack, rarityInk } from '../../../uikit/kit/colours';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { SQianghuaMasterPanelScene } from './SQianghuaMasterPanel.scene';
 import { PLACES } from './strength';
 

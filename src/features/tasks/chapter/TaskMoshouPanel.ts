@@ -1,8 +1,7 @@
-import type { MainTaskInfo } from '../../../net/records';
 import { gain, lack } from '../../../uikit/kit/colours';
 import { numberFix, shareOf } from '../../../uikit/numbers';
 import { SLIDE } from '../../../uikit/openEffects';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type MainTaskInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { goToTask } from '../../../uikit/panels/goToTask';
 import { TaskMoshouPanelScene } from './TaskMoshouPanel.scene';
 

@@ -1,10 +1,9 @@
 import { stop } from '../../../engine/timers';
 import { TipRouter } from '../../../gamekit/tips/TipRouter';
-import type { OnlineRewardInfo } from '../../../net/records';
 import { countdown, momentIn } from '../../../uikit/countdown';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { gain, inkSoft } from '../../../uikit/kit/colours';
-import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { BasePanel, Msg, type OnlineRewardInfo, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { toClockHMS } from '../../../uikit/times';
 import { OnlineRewardPanelScene } from './OnlineRewardPanel.scene';
 

@@ -1,7 +1,6 @@
 import type { Thing } from '../../../gamekit/cells/GridDataFactory';
-import type { ItemInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { LineupPanel } from '../../lineup/LineupPanel';
 import { SKY, towerAt } from '../kinds';
 import { HuanjingInfoPanelScene } from './HuanjingInfoPanel.scene';

@@ -1,6 +1,5 @@
 import { showRewardRow } from '../../../gamekit/widgets/showRewardRow';
-import type { ItemInfo } from '../../../net/records';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { byClaim, Claim } from '../../../uikit/rewards';
 import { SKY } from '../kinds';
 import { HuanjingRewardPanelScene } from './HuanjingRewardPanel.scene';

@@ -1,7 +1,6 @@
 import { askFight } from '../../../gamekit/fights/askFight';
-import type { HuanjingTowerVideoInfo } from '../../../net/records';
 import { roleName } from '../../../uikit/names';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type HuanjingTowerVideoInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { HuanjingVideoPanelScene } from './HuanjingVideoPanel.scene';
 
 /** Where a fight is shown that was found in no records. */

@@ -1,6 +1,5 @@
 import { PassPanel } from '../../../gamekit/pass/PassPanel';
-import type { BuyItemInfo, ShilianTowerRewardInfo } from '../../../net/records';
-import { Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { type BuyItemInfo, Msg, only, type ReceivedFields, type ShilianTowerRewardInfo } from '../../../uikit/panel';
 import { priceText } from './priceText';
 import { ShilianRewardPanelScene } from './ShilianRewardPanel.scene';
 import { Dot } from './trialTower';

@@ -1,6 +1,5 @@
 import { PurchaseFlow } from '../../../gamekit/purchase/PurchaseFlow';
-import type { BuyItemInfo } from '../../../net/records';
-import { Global, Lang } from '../../../uikit/panel';
+import { type BuyItemInfo, Global, Lang } from '../../../uikit/panel';
 
 /** Regions whose players write the sign of their money before the amount. */
 const SIGNED = ['TW', 'HK', 'EN', 'KR', 'RU', 'TL', 'JP'];

@@ -1,11 +1,9 @@
 import { PopupQueue } from '../../../data/PopupQueue';
-import { RoleData } from '../../../data/RoleData';
 import { System } from '../../../data/System';
 import type { ValhallaQiwuInfo } from '../../../net/records';
 import { keepMagic } from '../../../uikit/figures/playMagic';
-
 import { turnForever } from '../../../uikit/motion';
-import { BasePanel, Global, Lang, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { BasePanel, Global, Lang, only, type ReceivedFields, RoleData, Toast } from '../../../uikit/panel';
 import { SystemOpen } from '../../../uikit/panels/SystemOpen';
 import { headPicture, itemPicture } from '../../../uikit/pictures';
 import { HallTab, ValhallaMainPanel } from '../ValhallaMainPanel';

@@ -1,6 +1,5 @@
 import { CAMPS } from '../../../data/camps';
-import type { ValhallaQiwuInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields, type ValhallaQiwuInfo } from '../../../uikit/panel';
 import { setDot } from '../../../uikit/rewards';
 import { byPlace } from './curioRules';
 import { QWZTip } from './QWZTip';

@@ -3,10 +3,9 @@ import type { Node } from '../../../engine/Node';
 import type { Label } from '../../../engine/text/Label';
 import type { Grid } from '../../../gamekit/cells/Grid';
 import type { StarRow } from '../../../gamekit/cells/StarRow';
-import { ItemInfo, type ValhallaQiwuInfo } from '../../../net/records';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { rarityInk } from '../../../uikit/kit/colours';
-import { set } from '../../../uikit/panel';
+import { ItemInfo, set, type ValhallaQiwuInfo } from '../../../uikit/panel';
 import { headPicture } from '../../../uikit/pictures';
 import { lightOf, starsOf } from './curioRules';
 

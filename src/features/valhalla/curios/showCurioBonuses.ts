@@ -4,9 +4,8 @@ import type { List } from '../../../engine/controls/List';
 import type { Image } from '../../../engine/Image';
 import type { Node } from '../../../engine/Node';
 import type { Label } from '../../../engine/text/Label';
-import type { ValhallaQiwuDetailInfo } from '../../../net/records';
 import { gain, inkSoft } from '../../../uikit/kit/colours';
-import { Lang } from '../../../uikit/panel';
+import { Lang, type ValhallaQiwuDetailInfo } from '../../../uikit/panel';
 import { attributePicture } from '../../../uikit/pictures';
 import { bonusRows, type CurioBonus, needOf } from './curioRules';
 

@@ -1,6 +1,5 @@
 import { showHeroGrades } from '../../../gamekit/heroes/showHero';
-import type { HeroBriefInfo } from '../../../net/records';
-import { BasePanel, Msg, only } from '../../../uikit/panel';
+import { BasePanel, type HeroBriefInfo, Msg, only } from '../../../uikit/panel';
 import type { Told } from './slots';
 import { ValhallaGMPutoffScene } from './ValhallaGMPutoff.scene';
 

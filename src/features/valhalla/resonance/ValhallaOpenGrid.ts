@@ -1,9 +1,8 @@
 import { ItemConst } from '../../../data/ItemConst';
 import { ItemBag } from '../../../gamekit/bags/ItemBag';
 import { followBag } from '../../../gamekit/cells/heldCounts';
-import type { ItemInfo } from '../../../net/records';
 import { numberFix } from '../../../uikit/numbers';
-import { BasePanel, Global, Lang, Msg, only } from '../../../uikit/panel';
+import { BasePanel, Global, type ItemInfo, Lang, Msg, only } from '../../../uikit/panel';
 import { itemPicture } from '../../../uikit/pictures';
 import { ValhallaOpenGridScene } from './ValhallaOpenGrid.scene';
 

@@ -1,6 +1,5 @@
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { EventPage, Lang, Msg, only } from '../../../gamekit/events/page';
 import { font } from '../../../uikit/markup';
-import { Lang, Msg, only } from '../../../uikit/panel';
 import { CDKeyPanelScene } from './CDKeyPanel.scene';
 
 const EMPTY = 26;

@@ -1,7 +1,5 @@
+import { type MiaoshaGiftInfo, only, type ReceivedFields, TogetherPage } from '../../../gamekit/events/page';
 import { showDailyGift } from '../../../gamekit/events/showDailyGift';
-import { TogetherPage } from '../../../gamekit/events/TogetherPage';
-import type { MiaoshaGiftInfo } from '../../../net/records';
-import { only, type ReceivedFields } from '../../../uikit/panel';
 import { WonderfulGiftPanelScene } from './WonderfulGiftPanel.scene';
 
 /** Three cheap packs for a day, still cheaper together, and one that is free. */

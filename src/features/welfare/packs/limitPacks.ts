@@ -1,7 +1,5 @@
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { type DailyGiftPackInfo, EventPage, only, type ReceivedFields } from '../../../gamekit/events/page';
 import { showPack } from '../../../gamekit/widgets/showPack';
-import type { DailyGiftPackInfo } from '../../../net/records';
-import { only, type ReceivedFields } from '../../../uikit/panel';
 import { LimitDayPanelScene, LimitMonthPanelScene, LimitWeekPanelScene } from './packs.scene';
 
 /** Packs of which each player can have some, and which are there again after a while. */

@@ -1,13 +1,12 @@
 import { PlatformManager } from '../../../boot/PlatformManager';
 import { Help } from '../../../data/Help';
 import { clock } from '../../../engine/clock';
-import { EventPage } from '../../../gamekit/events/EventPage';
+import { Alert, EventPage, Lang, only, Panel, PanelManager, type ReceivedFields } from '../../../gamekit/events/page';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
 import { countdown, momentIn } from '../../../uikit/countdown';
 import { keepMagic } from '../../../uikit/figures/playMagic';
 import { font } from '../../../uikit/markup';
 import { getUpperNum } from '../../../uikit/numbers';
-import { Alert, Lang, only, Panel, PanelManager, type ReceivedFields } from '../../../uikit/panel';
 import { toClockHMS, two } from '../../../uikit/times';
 import { DailySignPanelScene } from './DailySignPanel.scene';
 import { daysToSign, dayToClaimAgain, SignButton, SignDay } from './signDays';

@@ -1,5 +1,4 @@
-import { eventPage } from '../../../gamekit/events/eventPages';
-import { Panel } from '../../../uikit/panel';
+import { eventPage, Panel } from '../../../gamekit/events/page';
 import { DailySignPanel } from './DailySignPanel';
 
 eventPage(DailySignPanel, { ids: [Panel.SIGN_IN, Panel.SIGN_IN_263] });

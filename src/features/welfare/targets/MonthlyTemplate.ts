@@ -1,5 +1,4 @@
-import { TasksPage } from '../../../gamekit/events/TasksPage';
-import { only, type ReceivedFields } from '../../../uikit/panel';
+import { only, type ReceivedFields, TasksPage } from '../../../gamekit/events/page';
 import { MonthlyTemplateScene } from './targets.scene';
 
 /** What can be done within a month, and how often. */

@@ -1,7 +1,5 @@
-import { TasksPage } from '../../../gamekit/events/TasksPage';
-import type { WorkGiftInfo } from '../../../net/records';
+import { Lang, only, type ReceivedFields, TasksPage, type WorkGiftInfo } from '../../../gamekit/events/page';
 import { getDayStr } from '../../../uikit/names';
-import { Lang, only, type ReceivedFields } from '../../../uikit/panel';
 import { WorkGiftPanelScene } from './targets.scene';
 
 /** A gift for each of some days of the week on which the player comes. */

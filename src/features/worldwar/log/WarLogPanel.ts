@@ -1,5 +1,4 @@
-import type { WorldWarLogInfo } from '../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields, type WorldWarLogInfo } from '../../../uikit/panel';
 import { WorldWarData } from '../WorldWarData';
 import { WarLogPanelScene } from './WarLogPanel.scene';
 

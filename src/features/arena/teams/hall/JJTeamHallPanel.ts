@@ -1,6 +1,5 @@
-import type { JjcCrossTeamInfo } from '../../../../net/records';
 import { numberFix } from '../../../../uikit/numbers';
-import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../../uikit/panel';
+import { BasePanel, type JjcCrossTeamInfo, Lang, Msg, only, type ReceivedFields, Toast } from '../../../../uikit/panel';
 import { Question } from '../../../../uikit/Question';
 import { setDot } from '../../../../uikit/rewards';
 import { JJTeamInfoPanel } from '../info/JJTeamInfoPanel';

@@ -1,6 +1,5 @@
-import type { JjcCrossTeamDetailInfo } from '../../../../net/records';
 import { numberFix } from '../../../../uikit/numbers';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
+import { BasePanel, type JjcCrossTeamDetailInfo, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
 import { showMember } from '../showMember';
 import { JJTeamInfoPanelScene } from './JJTeamInfoPanel.scene';
 

@@ -1,7 +1,6 @@
 import { ArenaKind } from '../../../../data/ArenaKind';
 import { showPlayerDialog } from '../../../../gamekit/dialogs/showPlayerDialog';
-import { RoleBaseInfo } from '../../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields, RoleData } from '../../../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields, RoleBaseInfo, RoleData } from '../../../../uikit/panel';
 import { MyTeam } from '../MyTeam';
 import { expel, handOver } from '../own/operations';
 import { JJTeamRoleInfoPanelScene } from './JJTeamRoleInfoPanel.scene';

@@ -1,6 +1,5 @@
-import type { JjcCrossMemberDefenceInfo } from '../../../../net/records';
 import { numberFix } from '../../../../uikit/numbers';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
+import { BasePanel, type JjcCrossMemberDefenceInfo, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
 import { FightOrder } from '../../FightOrder';
 import { showMember } from '../showMember';
 import { JJTeamChangePanelScene } from './JJTeamChangePanel.scene';

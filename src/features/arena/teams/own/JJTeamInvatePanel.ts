@@ -1,5 +1,4 @@
-import type { JjcCrossMemberInfo } from '../../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
+import { BasePanel, type JjcCrossMemberInfo, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
 import { JJTeamInvatePanelScene } from './JJTeamInvatePanel.scene';
 import { showPlayers } from './showPlayers';
 

@@ -1,8 +1,7 @@
 import type { ViewOf } from '../../../../engine/scene';
 import { showTeam } from '../../../../gamekit/contests/showTeam';
-import type { UnionWarTeamInfo, UnionWarUnionInfo } from '../../../../net/records';
 import { numberFix } from '../../../../uikit/numbers';
-import { Lang, type ReceivedFields } from '../../../../uikit/panel';
+import { Lang, type ReceivedFields, type UnionWarTeamInfo, type UnionWarUnionInfo } from '../../../../uikit/panel';
 import { flagPicture } from '../../../../uikit/pictures';
 import type { GuildBattlePanelScene } from '../GuildBattlePanel.scene';
 

@@ -1,6 +1,5 @@
-import type { UnionWarMemberInfo } from '../../../../net/records';
 import { numberFix } from '../../../../uikit/numbers';
-import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields, Toast, type UnionWarMemberInfo } from '../../../../uikit/panel';
 import { GuildBattleSetTeamScene } from './GuildBattleSetTeam.scene';
 import {
   choose,

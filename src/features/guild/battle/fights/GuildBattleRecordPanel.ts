@@ -1,6 +1,5 @@
 import { showChange, showMark } from '../../../../gamekit/contests/showMark';
-import type { UnionWarReplayInfo } from '../../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields, type UnionWarReplayInfo } from '../../../../uikit/panel';
 import { showGuild } from '../showGuild';
 import { GuildBattleDetailPanel } from './GuildBattleDetailPanel';
 import { GuildBattleRecordPanelScene } from './GuildBattleRecordPanel.scene';

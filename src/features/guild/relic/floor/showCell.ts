@@ -1,8 +1,7 @@
 import { RelicCell } from '../../../../data/RelicCell';
-import type { UnionRelicInfo } from '../../../../net/records';
 import { keepMagic, playMagicOnce } from '../../../../uikit/figures/playMagic';
 import { setShake } from '../../../../uikit/motion';
-import { set } from '../../../../uikit/panel';
+import { set, type UnionRelicInfo } from '../../../../uikit/panel';
 import { itemPicture } from '../../../../uikit/pictures';
 import type { FamilyMjTreasure } from './FamilyMjTreasure';
 

@@ -1,6 +1,5 @@
-import type { UnionRelicHelpInfo } from '../../../../net/records';
 import { roleName } from '../../../../uikit/names';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields, type UnionRelicHelpInfo } from '../../../../uikit/panel';
 import { toClockHMSBefore } from '../../../../uikit/times';
 import { FamilyMjMonsterInfo, FoundIn } from '../statues/FamilyMjMonsterInfo';
 import { FamilyMjAssistScene } from './FamilyMjAssist.scene';

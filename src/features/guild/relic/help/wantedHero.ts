@@ -1,6 +1,5 @@
 import type { Grid } from '../../../../gamekit/cells/Grid';
-import { HeroBriefInfo, type UnionRelicHeroCondInfo } from '../../../../net/records';
-import { set } from '../../../../uikit/panel';
+import { HeroBriefInfo, set, type UnionRelicHeroCondInfo } from '../../../../uikit/panel';
 import { Wanted } from './conditions';
 
 const FIVE = 5;

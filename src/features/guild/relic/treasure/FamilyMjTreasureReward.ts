@@ -1,5 +1,4 @@
-import type { UnionTerrTreasureRewardInfo } from '../../../../net/records';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
+import { BasePanel, Msg, only, type ReceivedFields, type UnionTerrTreasureRewardInfo } from '../../../../uikit/panel';
 import { FamilyMjTreasureRewardScene } from './FamilyMjTreasureReward.scene';
 import { showRoads } from './roads';
 

@@ -1,6 +1,5 @@
-import type { UnionTerrWayInfo } from '../../../../net/records';
 import { numberFix } from '../../../../uikit/numbers';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, type UnionTerrWayInfo } from '../../../../uikit/panel';
 import { FamilyMjTeamPanelScene } from './FamilyMjTeamPanel.scene';
 
 /** All teams of the guild, road by road. */

@@ -1,8 +1,7 @@
 import { PopupQueue } from '../../../../data/PopupQueue';
-import { ItemInfo } from '../../../../net/records';
 import { playMagicOnce } from '../../../../uikit/figures/playMagic';
 import { gain, lack } from '../../../../uikit/kit/colours';
-import { BasePanel, Lang, only, type ReceivedFields, set } from '../../../../uikit/panel';
+import { BasePanel, ItemInfo, Lang, only, type ReceivedFields, set } from '../../../../uikit/panel';
 import { getRoundName } from '../stages';
 import { GodsWarGuessWinRewardPanelScene } from './GodsWarGuessWinRewardPanel.scene';
 

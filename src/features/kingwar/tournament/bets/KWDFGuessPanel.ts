@@ -1,10 +1,9 @@
 import { Help } from '../../../../data/Help';
-import { set } from '../../../../engine/set';
 import { CommonHelpPanel } from '../../../../gamekit/tips/CommonHelpPanel';
 import { Pieces } from '../../../../net/Pieces';
 import type { KingWarZhuweiInfo } from '../../../../net/records';
 import { numberFix } from '../../../../uikit/numbers';
-import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type ReceivedFields, set, Toast } from '../../../../uikit/panel';
 import { showPlace } from '../../../../uikit/rewards';
 import { KWDFZhuRecordDialog } from '../cheers/KWDFZhuRecordDialog';
 import { KWDFZhuweiDialog } from '../cheers/KWDFZhuweiDialog';

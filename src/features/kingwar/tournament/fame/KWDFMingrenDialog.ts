@@ -1,10 +1,9 @@
 import { after } from '../../../../engine/timers';
 import { showHonoured } from '../../../../gamekit/contests/showHonoured';
-import type { KingWarRoleInfo } from '../../../../net/records';
 import { playMagicOnce } from '../../../../uikit/figures/playMagic';
 import { BR } from '../../../../uikit/markup';
 import { numberFix } from '../../../../uikit/numbers';
-import { BasePanel, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
+import { BasePanel, type KingWarRoleInfo, Msg, only, type ReceivedFields } from '../../../../uikit/panel';
 import { Question } from '../../../../uikit/Question';
 import { showPlace } from '../../../../uikit/rewards';
 import { KWDFMingrenDialogScene } from './KWDFMingrenDialog.scene';

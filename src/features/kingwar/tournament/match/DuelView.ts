@@ -2,9 +2,8 @@ import type { Node } from '../../../../engine/Node';
 import type { Held } from '../../../../engine/scene';
 import { showMark } from '../../../../gamekit/contests/showMark';
 import { showTeam } from '../../../../gamekit/contests/showTeam';
-import type { KingWarGodTeamInfo } from '../../../../net/records';
 import { numberFix } from '../../../../uikit/numbers';
-import { Lang } from '../../../../uikit/panel';
+import { type KingWarGodTeamInfo, Lang } from '../../../../uikit/panel';
 import type { duel } from './duel';
 
 type View = Held<[ReturnType<typeof duel<'duel'>>]>['duel'] & Node;

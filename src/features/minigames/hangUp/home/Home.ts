@@ -1,7 +1,6 @@
-import { Lang } from '../../../../base/Lang';
 import { SoundManager } from '../../../../base/SoundManager';
 import { numberFix } from '../../../../uikit/numbers';
-import { BasePanel, Global, only, Toast } from '../../../../uikit/panel';
+import { BasePanel, Global, Lang, only, Toast } from '../../../../uikit/panel';
 import { Chapter } from '../Chapter';
 import { Expedition } from '../expedition/Expedition';
 import { HangUpGameData } from '../HangUpGameData';
