@@ -6,8 +6,8 @@ import { runningTweens } from '../src/engine/tweens';
 
 const FRAME = 1000 / 60;
 const LONGEST_FRAME = 1000;
-/** What takes a moment still does. */
 const WAITING_FRAME = 250;
+const MINUTE = 60_000;
 const MIDNIGHT = Date.UTC(2024, 0, 1);
 
 let unfinished = 0;
@@ -36,8 +36,8 @@ async function frame(longest: number, shortest = FRAME) {
   await settle();
 }
 
-/** The longer somebody waits, the fewer frames he sees; towards the end it is all that are drawn. */
-const seenFrame = (left: number) => Math.min(Math.max(FRAME, left / 100), WAITING_FRAME);
+/** Whoever waits for hours sees few frames until the last minute, and all that are drawn from then on. */
+const seenFrame = (left: number) => (left > MINUTE ? WAITING_FRAME : FRAME);
 
 /** Lets time pass; in fewer frames than are drawn where `shortest` says so. */
 export async function step(ms: number, shortest = 0) {
