@@ -5,7 +5,7 @@ import { at, blur, dice, down, fade, glow, line, mix, tint, turn } from '../svg'
 import { citySize, drawGlow, drawTown, drawWindows } from './cityGround';
 import { clouds, house, mist, mountains, pine, tree } from './parts';
 
-export { citySize };
+export { citySize, drawGlow, drawWindows };
 
 const [width, height] = citySize;
 
@@ -174,10 +174,12 @@ export const skyline = { y: 520, height: 500 } as const;
 const LOWEST_FOOT = 1400;
 export const drawSkyline = () => at(0, -skyline.y, drawTown(LOWEST_FOOT));
 
-/** How many times smaller than the ground light is drawn: around lamps it has no edges at all. */
-export const lightScale = { lamps: 2, glow: 8 } as const;
-export const drawLamps = () => at(0, 0, drawWindows(), 1 / lightScale.lamps);
-export const drawLampGlow = () => at(0, 0, drawGlow(), 1 / lightScale.glow);
+/** What has soft edges is drawn so many times smaller than the ground, and packs and shows the sooner. */
+const softness = { sky: 1.5, front: 2, lamps: 2, glow: 8 } as const;
+type Soft = keyof typeof softness;
+export const softSize = (kind: Soft, [width, height]: readonly [number, number]) =>
+  [Math.ceil(width / softness[kind]), Math.ceil(height / softness[kind])] as const;
+export const soft = (kind: Soft, drawing: string) => at(0, 0, drawing, 1 / softness[kind]);
 
 /** Above this the other layers hide the ground, so it begins there. */
 const HIDDEN = skyline.y + skyline.height - 40;

@@ -1,6 +1,8 @@
 import { extensions, FilterPipe, FilterSystem, Ticker, WebGLRenderer } from 'pixi.js';
 import { takeAfterimagesWith } from './afterimage';
 import { wallClock } from './clock';
+import { loader } from './loader';
+import type { Picture } from './pictures';
 import { poseFigures } from './Skeleton';
 import { stage } from './stage';
 import { surroundings } from './surroundings';
@@ -56,9 +58,14 @@ export async function openStage(options: StartOptions = {}) {
   screen.follow(renderer.canvas);
   cover();
 
+  const awaited: Picture[] = [];
+  loader.onAwaited = (picture) => void awaited.push(picture);
   drawStage = () => {
     poseFigures();
     renderer.render(page);
+    // Graphics memory takes its time: all at once, pictures would hold up the first frame that shows them.
+    const next = awaited.shift()?.texture;
+    if (next) renderer.texture.initSource(next.source);
     housekeeping.update(performance.now());
   };
 }

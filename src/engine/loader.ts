@@ -55,6 +55,7 @@ interface Job {
  * let some of them wait, and go on with the next at once, however busy the page is.
  */
 const AT_ONCE = [16, 12, 12, 8, 4, 1, 1, 1];
+const AWAITED = 2;
 const BACKGROUND = 4;
 const IDLE = 5;
 /** A server that answers, but not with the file, is asked so many times less often. */
@@ -73,6 +74,8 @@ class Loader {
   onMissing: (url: string) => void = () => {};
   /** Told of pictures that are loaded because something shows them, and on no sheet. */
   onLoose: (path: string) => void = () => {};
+  /** Told of pictures that have come, and are about to be shown. */
+  onAwaited: (picture: Picture) => void = () => {};
   /**
    * Where the list lies of all files that browsers may keep, or another one if that is gone. Nothing else is asked for before
    * it has come, and another one has when it lies elsewhere by now.
@@ -307,16 +310,14 @@ class Loader {
     for (const { arrived } of job.waiting) guard(arrived);
   }
 
-  private async fetch({ url, type, abort: { signal } }: Job): Promise<unknown> {
+  private async fetch({ url, type, priority, abort: { signal } }: Job): Promise<unknown> {
     const full = this.resolve(url);
     const bytes = () => source().bytes(full, signal);
     switch (type) {
-      case 'image': {
-        pictureAt(url).fill(await this.fetchPicture(url));
-        return pictureAt(url);
-      }
+      case 'image':
+        return this.bringPicture(url, priority);
       case 'atlas':
-        return this.fetchAtlas(url);
+        return this.fetchAtlas(url, priority);
       case 'json':
         return JSON.parse(decode(await bytes()));
       case 'text':
@@ -332,6 +333,13 @@ class Loader {
     }
   }
 
+  private async bringPicture(url: string, priority: number) {
+    const picture = pictureAt(url);
+    picture.fill(await this.fetchPicture(url));
+    if (priority <= AWAITED) this.onAwaited(picture);
+    return picture;
+  }
+
   private async fetchPicture(url: string) {
     const tight = this.readsTight && tightVersion(this.list, url);
     if (tight) {
@@ -345,10 +353,10 @@ class Loader {
     return source().picture(this.resolve(url));
   }
 
-  private async fetchAtlas(url: string) {
+  private async fetchAtlas(url: string, priority: number) {
     const atlas = JSON.parse(decode(await source().bytes(this.resolve(url)))) as AtlasData;
     const image = url.slice(0, url.lastIndexOf('/') + 1) + atlas.image;
-    pictureAt(image).fill(await this.fetchPicture(image));
+    await this.bringPicture(image, priority);
     const folder = url.slice(0, url.indexOf('/', 'res/image/'.length) + 1);
     for (const [path, [x, y, width, height, slice = '', file = image]] of Object.entries(atlas.frames)) {
       const picture = pictureAt(folder + path);

@@ -73,21 +73,21 @@ function newerGround(w: number, h: number): string {
 }
 
 const layer = ([width, height]: readonly [number, number], draw: () => string) => picture(width, height, draw);
-const [width, height] = city.citySize;
-const light = (kind: keyof typeof city.lightScale) =>
-  [Math.ceil(width / city.lightScale[kind]), Math.ceil(height / city.lightScale[kind])] as const;
+/** What has soft edges. */
+const softLayer = (kind: Parameters<typeof city.soft>[0], size: readonly [number, number], draw: () => string) =>
+  layer(city.softSize(kind, size), () => city.soft(kind, draw()));
 
 export const pictures: Pictures = {
   'main/bg.jpg': layer(city.groundSize, city.drawCity),
   ...each('main/sky_*.jpg', ['dawn', 'day', 'dusk', 'night'] as const, (light) =>
-    layer(city.skySize, () => city.drawSky(light)),
+    softLayer('sky', city.skySize, () => city.drawSky(light)),
   ),
   'main/hills_far.png': layer(city.farHillsSize, city.drawFarHills),
   'main/hills.png': layer(city.hillsSize, city.drawHills),
-  'main/town.png': layer([width, city.skyline.height], city.drawSkyline),
-  'main/front.png': layer(city.frontSize, city.drawFront),
-  'main/lamps.png': layer(light('lamps'), city.drawLamps),
-  'main/glow.png': layer(light('glow'), city.drawLampGlow),
+  'main/town.png': layer([city.citySize[0], city.skyline.height], city.drawSkyline),
+  'main/front.png': softLayer('front', city.frontSize, city.drawFront),
+  'main/lamps.png': softLayer('lamps', city.citySize, city.drawWindows),
+  'main/glow.png': softLayer('glow', city.citySize, city.drawGlow),
 
   'main1/dongbu_bg.png': picture(720, 126, newerGround),
   ...each('menu/tab_*.png', Object.keys(menu), (name) => sign(...menu[name]!)),

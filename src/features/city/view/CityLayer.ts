@@ -80,8 +80,9 @@ export class CityLayer extends ScrollPanel {
     for (const [layer, , y] of layers) layer.y = y;
     const town = life.add(imageOf(cityPictures[3]));
     town.y = 520;
-    // They are painted smaller than the ground.
-    lamps.scale = 2;
+    // What has soft edges is painted smaller than the ground.
+    sky.scale = nextSky.scale = 1.5;
+    front.scale = lamps.scale = 2;
     glow.scale = 8;
     titleBox.through = true;
     this.add(titleBox);
