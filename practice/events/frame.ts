@@ -119,25 +119,21 @@ export function showIcon(player: Player, panelId: number, shown = icons(player))
   else player.send.GC_YUNYING_DEL({ iconId: iconId(panelId) });
 }
 
-/** By panel id: those of the icons, and of the tabs behind them. */
-type Dots = Record<number, number>;
+const dotsOf = (all: readonly { panelID: number; red: number }[]) => new Map(all.map((one) => [one.panelID, one.red]));
 follow(
-  (player): [icons: Dots, tabs: Dots] => {
+  (player) => {
     const tabs = tabsOf(player);
-    const dotsOf = (all: readonly { panelID: number; red: number }[]) =>
-      Object.fromEntries(all.map(({ panelID, red }) => [panelID, red]));
-    return [dotsOf(icons(player, tabs)), dotsOf(tabs)];
+    return { tabs, shown: icons(player, tabs) };
   },
-  (player, [iconDots, tabDots], before) => {
-    if (!before) return sendIcons(player);
-    const [oldIcons, oldTabs] = before;
-    const tabs = tabsOf(player);
-    const shown = icons(player, tabs);
+  (player, { tabs, shown }, before) => {
+    if (!before) return player.send.GC_YUNYING_LIST({ icons: shown });
+    const [iconDots, oldIcons, oldTabs] = [shown, before.shown, before.tabs].map(dotsOf);
     for (const panelId of panelsWithIcons()) {
-      if (iconDots[panelId] !== oldIcons[panelId]) showIcon(player, panelId, shown);
+      if (iconDots.get(panelId) !== oldIcons.get(panelId)) showIcon(player, panelId, shown);
     }
-    for (const tab of tabs) if (tabDots[tab.panelID] !== oldTabs[tab.panelID]) showTab(player, tab);
+    for (const tab of tabs) if (tab.red !== oldTabs.get(tab.panelID)) showTab(player, tab);
   },
+  ({ tabs, shown }) => [tabs, shown].map((all) => [...dotsOf(all)]),
 );
 
 function showTab(player: Player, tab: Tabs[number]) {

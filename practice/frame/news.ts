@@ -45,13 +45,19 @@ function watch(player: Player) {
  * then. Whoever can't wait is told at once by what this returns:
  *
  *     follow(dotsOf, (player, dots) => player.send.GC_SHOP_DOT({ dots }));
+ *
+ * Where only some of it makes a difference, `partOf` says what.
  */
-export function follow<T>(now: (player: Player) => T, tell: (player: Player, now: T, before?: T) => void) {
+export function follow<T>(
+  now: (player: Player) => T,
+  tell: (player: Player, now: T, before?: T) => void,
+  partOf: (state: T) => unknown = (state) => state,
+) {
   const told = new WeakMap<Player, { state: T; text: string }>();
   function check(player: Player, isHere = told.has(player)) {
     if (!isHere) return;
     const state = now(player);
-    const text = JSON.stringify(state);
+    const text = JSON.stringify(partOf(state));
     const before = told.get(player);
     if (before?.text === text) return;
     told.set(player, { state, text });
