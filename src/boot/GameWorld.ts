@@ -133,8 +133,8 @@ export class GameWorld {
         this.progress(1 - --left / parts.length);
         if (left) return;
         this.load(1);
-        // The login is drawn first: what comes next would hold it up.
-        afterFrames(this, 'second', 2, () => this.secondLoad());
+        // The login is drawn first, and uncovered: what comes next would hold it up.
+        afterFrames(this, 'second', 5, () => this.secondLoad());
       });
     }
   }
