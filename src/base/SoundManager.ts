@@ -202,7 +202,7 @@ export class SoundManager {
       sounds.stopMusic();
     } else if (name !== state.targetMusic || !state.channel?.playing) {
       state.targetMusic = name;
-      state.channel = sounds.playMusic(`res/sound/${name}.mp3`);
+      state.channel = sounds.playMusic(`res/sound/${name}.mp3`, name === BATTLE);
     }
   }
 

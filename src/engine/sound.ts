@@ -36,16 +36,19 @@ const SILENT_MS = 1000;
 /** A short sound that had to be fetched first is not played when its moment has passed. */
 const TOO_LATE_MS = 500;
 
-/** Music comes when all else is there. */
+/** Music comes when all else is there, unless its moment would have passed by then. */
 const MUSIC = 5;
 const SHORT = 3;
 
 const canPlay = () => !!surroundings.bringTune;
 
 /** Nothing when it does not come. Played sounds stay loaded. */
-const load = (url: string, isMusic: boolean) =>
+const load = (url: string, isMusic: boolean, isBrief: boolean) =>
   new Promise<Tune | undefined>((done) => {
-    const when: LoadOptions = isMusic ? { priority: MUSIC, patience: 'always' } : { priority: SHORT };
+    const when: LoadOptions = {
+      priority: isMusic && !isBrief ? MUSIC : SHORT,
+      patience: isMusic ? 'always' : undefined,
+    };
     loader.load([{ url, type: 'sound' }], { ...when, done: () => done(loader.get(url)) });
   });
 
@@ -60,6 +63,7 @@ class Played implements Channel {
     readonly url: string,
     readonly loop: boolean,
     { volume = 1, rate = 1 }: SoundOptions,
+    private readonly isBrief = false,
   ) {
     this.volume = volume;
     this.rate = rate;
@@ -90,7 +94,7 @@ class Played implements Channel {
   }
 
   private async begin() {
-    const sound = await load(this.url, this.loop);
+    const sound = await load(this.url, this.loop, this.isBrief);
     if (!sound || (!this.loop && !this.isTimely(sound))) this.stopped = true;
     if (!sound || this.stopped) return;
     const { loop, rate } = this;
@@ -124,10 +128,10 @@ class Sounds {
     this.music?.setVolume(volume);
   }
 
-  /** In place of the music that plays now. It rests while the page is in the background. */
-  playMusic(url: string): Channel {
+  /** In place of the music that plays now. It rests while the page is in the background. A brief one is soon over. */
+  playMusic(url: string, isBrief = false): Channel {
     this.music?.stop();
-    this.music = this.note(new Played(url, true, { volume: this._musicVolume }));
+    this.music = this.note(new Played(url, true, { volume: this._musicVolume }, isBrief));
     return this.music;
   }
 
