@@ -4,7 +4,9 @@ import { stage } from '../src/engine/stage';
 import { nextDue } from '../src/engine/timers';
 import { runningTweens } from '../src/engine/tweens';
 
-const FRAME = 1000 / 60;
+/** Times are whole parts of this many for each millisecond: sums of them are exact, and 3000 are 3000 whenever they begin. */
+const PARTS = 64;
+const FRAME = Math.ceil((1000 / 60) * PARTS) / PARTS;
 const LONGEST_FRAME = 1000;
 const WAITING_FRAME = 250;
 const MINUTE = 60_000;
@@ -31,7 +33,7 @@ export async function settle() {
 /** One frame; when nothing moves, as long as nothing is due. Pages don't make up for pauses either. */
 async function frame(longest: number, shortest = FRAME) {
   const idle = runningTweens() ? 0 : nextDue() - clock.time;
-  const passed = Math.min(Math.max(idle, shortest), LONGEST_FRAME, longest);
+  const passed = Math.ceil(Math.min(Math.max(idle, shortest), LONGEST_FRAME, longest) * PARTS) / PARTS;
   stage.tick(passed, (clock.now || MIDNIGHT) + passed);
   await settle();
 }

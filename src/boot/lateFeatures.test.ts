@@ -14,10 +14,11 @@ import { first } from './entry';
 
 /**
  * A player in the city whose game lacks some features. They come when `line.bring` is done. It may have begun by now: then
- * `come` and `fail` end it.
+ * `come` and `fail` end it. The others have come with the game, such as those of `known`.
  */
-async function begin(features: () => void) {
+async function begin(features: () => void, known = () => {}) {
   const game = prepareGame();
+  known();
   const line = {
     come: () => {},
     fail: (_: Error) => {},
@@ -45,12 +46,14 @@ test('features that come late hear all that they have missed, once, in order, an
   const told: [what: string, at: number][] = [];
   const hear = (what: string) => () => void told.push([what, clock.now]);
   const early: string[] = [];
-  receive({ GC_ENTER_CITY: () => early.push('city') });
-  const { game, line } = await begin(() => {
-    receive({ GC_ENTER_CITY: hear('panel'), GC_ZZ_HUMAN_INFO: hear('login') });
-    receive({ GC_ENTER_CITY: hear('store') }, ReceiveOrder.STORES);
-    cityEntered.add(hear('moment'));
-  });
+  const { game, line } = await begin(
+    () => {
+      receive({ GC_ENTER_CITY: hear('panel'), GC_ZZ_HUMAN_INFO: hear('login') });
+      receive({ GC_ENTER_CITY: hear('store') }, ReceiveOrder.STORES);
+      cityEntered.add(hear('moment'));
+    },
+    () => receive({ GC_ENTER_CITY: () => early.push('city') }),
+  );
   const now = clock.now;
   await loseConnection();
   await game.step(200);

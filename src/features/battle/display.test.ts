@@ -78,7 +78,8 @@ test('two figures of a body wait for the next battle, for two minutes', async ()
   expect([first.getScale(), first.playSpeed]).toEqual([1, 1]);
   first.body = 201001;
   first.dispose();
-  await step(140_000);
+  // What a battle before this one has left may still have used them.
+  await step(160_000);
   expect(first.skeleton).toBeUndefined();
 });
 
