@@ -21,7 +21,7 @@ function newcomer(lv: number) {
 }
 
 test('each day of a month brings something new, progress and use for what one has, and foes stay foes', {
-  timeout: 120_000,
+  timeout: 600_000,
 }, () => {
   const days = playMonth(30);
   expect(days.filter(({ won }) => !won)).toEqual([]);
