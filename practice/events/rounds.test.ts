@@ -11,6 +11,7 @@ import { answerTo } from '../frame/answer';
 import { day } from '../frame/calendar';
 import { Deed, deed } from '../frame/deeds';
 import { addHero, heroBag } from '../heroes';
+import { changeAll } from '../heroes/heroes';
 import { catalogue } from '../items/catalogue';
 import { offersFor } from '../purchases';
 import { role } from '../role';
@@ -129,7 +130,9 @@ const looksOf = ({ id, questions }: Event) =>
 /** So rich and strong that he can do everything. */
 function grow() {
   addHero(me(), 201003, 9);
-  for (const hero of heroBag(me()).owned) hero.lv = 200;
+  changeAll(me(), () => {
+    for (const hero of heroBag(me()).owned) hero.lv = 200;
+  });
   const items = Object.fromEntries([...catalogue.keys()].map((id) => [id, 1e6]));
   Object.assign(role(me()), { lv: 100, gold: 1e9, diamonds: 1e9, items });
 }

@@ -29,18 +29,24 @@ export const shares = (sharing: Sharing) => {
   all.push(sharing);
 };
 
-/** What all heroes have in common is found out once for all of them, and anew as soon as it may be another. */
-const common = new Map<Player, readonly AttrInfo[]>();
-export const forgetShared = (player: Player) => common.delete(player);
+/** What strengthens heroes is found out once, and anew as soon as it may be another: by a hero, or for all of a player's. */
+const found = new Map<Player, Map<Owned | Player, readonly AttrInfo[]>>();
+export const forgetShared = (player: Player) => found.delete(player);
 whenStirred(forgetShared);
 
-function commonOf(player: Player) {
-  if (!common.size) queueMicrotask(() => common.clear());
-  const known =
-    common.get(player) ?? together(...all.map((one) => ('attributes' in one ? one.attributes(player) : [])));
-  common.set(player, known);
+function once(player: Player, about: Owned | Player, find: () => readonly AttrInfo[]) {
+  if (!found.size) queueMicrotask(() => found.clear());
+  const mine = found.get(player) ?? new Map<Owned | Player, readonly AttrInfo[]>();
+  found.set(player, mine);
+  const known = mine.get(about) ?? find();
+  mine.set(about, known);
   return known;
 }
+const commonOf = (player: Player) =>
+  once(player, player, () => together(...all.map((one) => ('attributes' in one ? one.attributes(player) : []))));
+/** For heroes of a player: those who only seem to be there are asked for once. */
+export const onceFor = (hero: Owned, find: () => readonly AttrInfo[]) =>
+  hero.owner === undefined ? find() : once(playerOf(hero.owner), hero, find);
 
 const of = <R>({ owner }: Owned, tell: (player: Player, sharing: Sharing) => R): R[] =>
   owner === undefined ? [] : all.map((sharing) => tell(playerOf(owner), sharing));
