@@ -79,8 +79,7 @@ test('whoever waits at the login gets a new build by himself, whoever plays with
   web.renew();
   web.mend();
   expect(await playing.isNew()).toBe(false);
-  await playing.press('btnConfirm');
-  await playing.page.waitForEvent('load');
+  await Promise.all([playing.page.waitForEvent('load'), playing.press('btnConfirm')]);
   await playing.city();
   await playing.shop();
   expect(await playing.isNew()).toBe(true);
