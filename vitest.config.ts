@@ -33,7 +33,10 @@ export default defineConfig({
   plugins: [movedModules],
   test: {
     environment: 'node',
-    pool: 'threads',
+    // Each process collects its garbage by itself: there are as many as cores. With room for young objects hardly any of them
+    // is copied, since each test builds a game of its own and drops it.
+    pool: 'forks',
+    execArgv: ['--max-semi-space-size=64', '--single-threaded-gc'],
     // Nothing waits for real time; a busy machine may still need some.
     testTimeout: 180_000,
     hookTimeout: 180_000,

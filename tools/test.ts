@@ -18,8 +18,6 @@ function scriptOf(name: keyof typeof commands) {
   const { bin } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
   return join(folder, bin[name]);
 }
-/** Each test builds a game of its own and drops it: with room for young objects, hardly any of them is ever copied. */
-const ROOM = '--max-semi-space-size=64';
 const commands = { vitest: 'vitest', tsc: 'typescript', biome: '@biomejs/biome' };
 const words = process.argv.slice(2);
 
@@ -88,7 +86,7 @@ function run(
   show = false,
 ): Promise<{ code: number; output: string }> {
   return new Promise((resolve) => {
-    const child = spawn(process.execPath, [ROOM, scriptOf(command), ...options], {
+    const child = spawn(process.execPath, [scriptOf(command), ...options], {
       cwd: root,
       stdio: show ? 'inherit' : 'pipe',
     });
