@@ -12,13 +12,13 @@ import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { placesOf, spread } from '../fight/lineups';
 import { watching } from '../fight/play';
+import { guildAt } from '../guild/guild';
 import { heroAt } from '../heroes';
 import { briefOf } from '../heroes/heroes';
 import { countOf, day, type Given, type Goods, give, type Player, seasons, seconds, state, take } from '../kit';
 import { prizes } from '../mail/prizes';
 import { armiesAt } from '../people/armies';
 import { crowdOf, serverOf } from '../people/crowd';
-import { personAt } from '../people/neighbours';
 import { boards } from '../rankings';
 import { type Place, told } from '../rankings/places';
 import { baseOf, listOf } from '../role';
@@ -132,14 +132,13 @@ answerFor(ArenaKind.SINGLE, {
     });
   },
   CG_JJC_CROSS_TARGET_DETAIL(player, uuid) {
-    const person = personAt(player, uuid);
     const { name, identity } = roleAt(player, uuid);
     const teams = defenceOf(player, uuid);
     const all = teams.flatMap(({ defence = [] }) => defence);
     const zhandouli = all.reduce((sum, hero) => sum + (hero.zhandouli ?? 0), 0);
     player.send.GC_JJC_CROSS_TARGET_DETAIL({
       ...{ kind: ArenaKind.SINGLE, uuid, name, identity, zhandouli, teams },
-      unionName: person?.unionName,
+      unionName: guildAt(player, uuid)?.name,
     });
   },
   CG_JJC_CROSS_RECORD_QUERY(player) {

@@ -3,7 +3,7 @@ import { heroes } from '../../art/people';
 import { Panel } from '../../src/data/Panel';
 import { quoted } from '../../src/net/quoted';
 import type { ChatMsgInfo, RoleBaseInfo } from '../../src/net/records';
-import { isMember, madeUpMates } from '../guild/guild';
+import { guildAt, isMember, madeUpMates } from '../guild/guild';
 import { filled } from '../items/template';
 import {
   after,
@@ -97,6 +97,7 @@ function callsOf(player: Player) {
 function hearAll(player: Player, sendTime = seconds()) {
   const [, second, third, fourth] = neighboursOf(player);
   const [hero] = third.defence;
+  const guild = guildAt(player, fourth.role.uuid);
   const lines = [
     linkOf(Channel.WORLD, third, Link.HERO, {
       desc: '看看我的{1}！',
@@ -107,8 +108,8 @@ function hearAll(player: Player, sendTime = seconds()) {
     linkOf(Channel.WORLD, second, Link.PANEL, { desc: '背包满了，该整理一下了', panelID: Panel.BAG }),
     linkOf(Channel.RECRUITING, fourth, Link.RECRUITING, {
       desc: '{1}招募成员，欢迎加入！',
-      1: quoted(fourth.unionName),
-      unionUuid: fourth.role.unionUuid,
+      1: quoted(guild?.name ?? ''),
+      unionUuid: guild?.uuid,
     }),
     ...callsOf(player),
     lineOf(Channel.GM, { uuid: 'gm', name: 'GM' }, '祝各位主公旗开得胜！'),

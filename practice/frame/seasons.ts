@@ -27,6 +27,8 @@ interface Plan<Is> {
   phases: readonly Phase<Is>[];
   /** When the first one begins, in seconds from the midnight before a Monday. */
   from?: number;
+  /** Who stands in it beside the player: it ends for all of them at once, also for those who are away. */
+  rivals?(player: Player): readonly Player[];
   /** It has ended before its time: clients that go by the clock have to be told. */
   hurried?(player: Player): void;
 }
@@ -75,12 +77,12 @@ greet((player) => {
  *     if (season(player).phase === 'rest') player.refuse('活动未开始');
  *     const scores = season.state('scores', () => ({ points: 0 }));  // Begins anew with each season.
  */
-export function seasons<const Is>(name: string, { about, phases, from = 0, hurried }: Plan<Is>) {
+export function seasons<const Is>(name: string, { about, phases, from = 0, rivals, hurried }: Plan<Is>) {
   const pace = switches(name, {
     next: {
       about: `Ends now, and what comes next begins: ${about}`,
       run() {
-        playersHere().forEach(hurry);
+        hurry(...playersHere());
       },
     },
     lasts: { about: `Seconds for each part of ${about}, or 0 for as long as usual`, value: 0 },
@@ -91,13 +93,16 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
   const whole = () => phases.reduce((sum, _, phase) => sum + lengthOf(phase), 0);
 
   const byClock = () => wallClock() - ((wallClock() - from * SECOND) % whole());
-  /** Ends what runs for a player, and what comes next begins. */
-  const hurry = (player: Player) =>
-    withSwitches(player.switches, () => {
-      goOn(player, beginning());
-      kept(player).since = wallClock();
-      hurried?.(player);
-    });
+  /** Ends what runs for these players, and what comes next begins. */
+  function hurry(...players: readonly Player[]) {
+    goOn(players, beginning);
+    for (const player of players) {
+      withSwitches(player.switches, () => {
+        kept(player).since = wallClock();
+        hurried?.(player);
+      });
+    }
+  }
   /** Of what begins before its time: a new day still ends at midnight, but the phases of a war take as long as ever. */
   const beginning = () => (pace.lasts || phases.length > 1 ? wallClock() : byClock());
 
@@ -129,23 +134,44 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
     Object.assign(mine, { passed: mine.passed + 1 + missed, before: { ...tallyOf(player) } });
   }
 
-  function goOn(player: Player, at: number) {
-    const { phase } = kept(player);
-    const next = (phase + 1) % phases.length;
-    turning.add(player);
-    try {
+  /** Until it has ended for the last of them, each still stands for the others as he did. */
+  function turn([player, ...others]: readonly Player[], from: (mine: Kept) => number) {
+    if (!player) return;
+    withSwitches(player.switches, () => {
+      const { phase } = kept(player);
+      const next = (phase + 1) % phases.length;
       try {
         end(player, phaseAt(phase));
       } finally {
-        turnTo(next, at, player);
+        try {
+          turn(others, from);
+        } finally {
+          turnTo(next, from(kept(player)), player);
+        }
       }
       phaseAt(next).begins?.(player);
+    });
+  }
+  function goOn(players: readonly Player[], from: (mine: Kept) => number) {
+    for (const one of players) turning.add(one);
+    try {
+      turn(players, from);
     } finally {
-      turning.delete(player);
+      for (const one of players) turning.delete(one);
     }
   }
 
   const endOf = ({ phase, began }: Kept) => began + lengthOf(phase);
+  /** The player, and those whose time is over with his. */
+  function sharing(player: Player) {
+    const { phase, began, pace } = kept(player);
+    const isWith = (one: Kept) => one.phase === phase && one.began === began && one.pace === pace;
+    const others = rivals?.(player).filter((one) => one !== player && !turning.has(one) && isWith(kept(one)));
+    return [player, ...(others ?? [])];
+  }
+  /** Of the whole season. */
+  const endOfAll = ({ phase, began }: Kept) =>
+    phases.slice(phase).reduce((end, _, i) => end + lengthOf(phase + i), began);
   const isOver = (mine: Kept, moment: number) => mine.pace !== pace.lasts || endOf(mine) <= moment;
 
   /** Whoever asks: the player may have a pace of his own. */
@@ -153,7 +179,7 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
     withSwitches(player.switches, () => {
       const mine = kept(player);
       if (mine.pace !== pace.lasts) Object.assign(mine, { pace: pace.lasts, began: beginning() });
-      while (!turning.has(player) && endOf(mine) <= wallClock()) goOn(player, endOf(mine));
+      while (!turning.has(player) && endOf(mine) <= wallClock()) goOn(sharing(player), endOf);
       return mine;
     });
   all.push({ current, isOver: (player, moment) => isOver(kept(player), moment) });
@@ -184,12 +210,9 @@ export function seasons<const Is>(name: string, { about, phases, from = 0, hurri
       while (phaseAt(phase).phase !== wanted) end += lengthOf(++phase);
       return Math.ceil((end - wallClock()) / SECOND);
     },
-    /** Of somebody who is away: what is kept of him belongs to an earlier one. */
-    isPast(player: Player) {
-      const { phase, began } = kept(player);
-      const toCome = phases.slice(phase).reduce((sum, _, i) => sum + lengthOf(phase + i), 0);
-      return began + toCome <= wallClock();
-    },
+    /** Whether somebody else is in the same one. If not, what is kept of him belongs to an earlier one. */
+    isSame: (player: Player, other: Player) =>
+      Math.abs(endOfAll(current(player)) - endOfAll(kept(other))) < whole() / 2,
     /** Only how many have passed, which is asked for often. */
     passed: (player: Player) => current(player).passed,
     /** When it has begun for the player, in seconds: nobody was here before he came. */

@@ -26,14 +26,14 @@ export const state =
   (player: Player): T =>
     part(player.saved, family, () => start(player));
 
-/** The same for what begins anew with each of something that is counted, and is marked with its number. */
+/** The same for what begins anew with each of something, and is marked with its number or name. */
 export const stateOfEach =
-  (mark: string, numberOf: (player: Player) => number): typeof state =>
+  (mark: string, markOf: (player: Player) => number | string, keep = state): typeof state =>
   <T extends object>(family: string, start: (player: Player) => T) => {
-    const begin = (player: Player): T & Record<string, unknown> => ({ ...start(player), [mark]: numberOf(player) });
-    const kept = state(family, begin);
+    const begin = (player: Player): T & Record<string, unknown> => ({ ...start(player), [mark]: markOf(player) });
+    const kept = keep(family, begin);
     return (player) => {
       const mine = kept(player);
-      return mine[mark] === numberOf(player) ? mine : Object.assign(mine, begin(player));
+      return mine[mark] === markOf(player) ? mine : Object.assign(mine, begin(player));
     };
   };

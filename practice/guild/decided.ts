@@ -10,7 +10,7 @@ import { guildOf, ownPost, playersIn } from './guild';
  *     roads.decide(player, [...roads(player), []]);
  */
 export function decided<T>(family: string, season: ReturnType<typeof seasons>, begin: (player: Player) => T) {
-  const inTime = (player: Player) => playersIn(player).filter((one) => one === player || !season.isPast(one));
+  const inTime = (player: Player) => playersIn(player).filter((one) => season.isSame(player, one));
   let isAsking = false;
   /** As those have it who were here before, officers first. */
   function start(player: Player): { guild: string; now: T } {

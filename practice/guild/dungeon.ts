@@ -12,7 +12,18 @@ import { prizes } from '../mail/prizes';
 import { ranked } from '../rankings/places';
 import { listOf } from '../role';
 import { guildDot } from './dots';
-import { answerMembers, guildOf, guildTime, isMember, MOST_MEMBERS, madeUpMates, ofGuild, playerIn } from './guild';
+import {
+  answerMembers,
+  guildOf,
+  guildTime,
+  isMember,
+  MOST_MEMBERS,
+  madeUpMates,
+  ofGuild,
+  ofMember,
+  playerIn,
+  playersIn,
+} from './guild';
 import { grow, personOf, record } from './membership';
 
 const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI, ITEM_ZHAOJINLIN } = ItemConst;
@@ -34,6 +45,7 @@ const forPlaces = prizes([1, 2, 3, 10, 15, 20, MOST_MEMBERS], (share) => ({
 
 const hunt = seasons('guildDungeon', {
   about: 'the week of the boss in the dungeon of the guild',
+  rivals: playersIn,
   phases: [
     {
       lasts: WEEK,
@@ -44,8 +56,8 @@ const hunt = seasons('guildDungeon', {
     },
   ],
 });
-/** All that the player has done this week. */
-const done = hunt.state('guildDungeon', () => ({ damage: 0 }));
+/** All that the player has done this week, in this guild. */
+const done = ofMember(hunt.state)('guildDungeon', () => ({ damage: 0 }));
 /** What the members have left of him, from 1 down to 0. */
 const boss = ofGuild('guildDungeon', () => ({ life: 0.62 }));
 
@@ -79,7 +91,7 @@ function board(player: Player) {
   const others = guildOf(player).members.map(({ uuid }, i) => {
     const other = playerIn(player, uuid);
     if (!other) return { uuid, value: ((i * 5) % 9) * 96_400 };
-    return { uuid, value: hunt.isPast(other) ? 0 : done(other).damage };
+    return { uuid, value: hunt.isSame(player, other) ? done(other).damage : 0 };
   });
   return ranked(
     player,

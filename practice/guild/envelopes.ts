@@ -53,15 +53,18 @@ export function split(amount: number, count: number, random: () => number): numb
   return [...cuts, amount - count].map((cut, i) => cut - (cuts[i - 1] ?? 0) + 1);
 }
 
-const first: readonly (readonly [sender: string, kind: number, item: number, amount: number, count: number])[] = [
-  ['neighbour0', 1, ITEM_ZUANSHI, 200, 8],
-  ['neighbour4', 2, ITEM_GOLD, 300_000, 6],
-  ['neighbour2', 1, ITEM_GOLD, 100_000, 5],
-  ['neighbour5', 5, ITEM_ZUANSHI, 500, 10],
+/** Members have sent these before anybody real came. */
+const first: readonly (readonly [kind: number, item: number, amount: number, count: number])[] = [
+  [1, ITEM_ZUANSHI, 200, 8],
+  [2, ITEM_GOLD, 300_000, 6],
+  [1, ITEM_GOLD, 100_000, 5],
+  [5, ITEM_ZUANSHI, 500, 10],
 ];
 const kept = ofGuild('envelopes', (player) => ({
   next: first.length + 1,
-  all: first.map((one, i) => envelopeOf(player, i + 1, ...one)),
+  all: madeUpMates(player)
+    .slice(0, first.length)
+    .map(({ uuid }, i) => envelopeOf(player, i + 1, uuid, ...first[i])),
 }));
 const purchases = state('envelopes', () => ({ bought: [] as number[] }));
 /** Whoever was away for longer finds an envelope in its place, and nobody calls him to it. */

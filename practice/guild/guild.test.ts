@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
-import { DAY, HOUR } from '../../src/base/durations';
+import { DAY, HOUR, WEEK } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
 import { type Heard, startServer, startTwo } from '../../test/server';
+import { beginBattle } from '../fight/kinds';
+import type { Player } from '../kit';
 import { role } from '../role';
 import { guild } from '.';
 import { guildAt, guildOf } from './guild';
@@ -122,4 +124,99 @@ test('nobody asks to be let into a guild that is full', () => {
   }
   const { union, hasApply } = ask('CG_UNION_QUERY').GC_UNION_QUERY!;
   expect([union.curCnt, hasApply]).toEqual([union.maxCnt, 0]);
+});
+
+/** Two players in a guild of their own. */
+function startMates() {
+  const two = startTwo();
+  found(two.player, '长风会', 1, '');
+  join(two.friend, guildOf(two.player).uuid);
+  const letters = (player: Player) =>
+    (player.saved.mail as { mails: { title: string; content: string }[] }).mails.map(({ title, content }) => [
+      title,
+      content,
+    ]);
+  return { ...two, letters };
+}
+
+test('the week of the boss ends for all who fight him at once, also for those who are away', () => {
+  const { player, friend, fight, letters, pass } = startMates();
+  const { members } = guildOf(player);
+  members.splice(0, members.length, ...members.filter(({ uuid }) => ['me', 'you'].includes(uuid)));
+  fight(Combat.GUILD_DUNGEON);
+  beginBattle(friend, Combat.GUILD_DUNGEON, '', true);
+  beginBattle(friend, Combat.GUILD_DUNGEON, '', true);
+  friend.line = undefined;
+  pass(WEEK);
+  const ranks = [player, friend].map((one) =>
+    letters(one)
+      .find(([title]) => title === '公会副本排名奖励')?.[1]
+      .at(-1),
+  );
+  expect(ranks.toSorted()).toEqual(['1', '2']);
+});
+
+test('a member who comes back after days finds the war for the treasure as the others prepare it', () => {
+  const { friend, ask, friendAsks, pass } = startMates();
+  friendAsks('CG_UNION_TERR_WAR_QUERY');
+  const { line } = friend;
+  friend.line = undefined;
+  pass(2 * DAY);
+  friend.line = line;
+  friendAsks('CG_UNION_TERR_WAR_QUERY');
+  ask('CG_UNION_TERR_CHANGE_WAY', 2);
+  friendAsks('CG_UNION_TERR_CHANGE_WAY', 3);
+  pass(11.5 * HOUR);
+  const { ourUnion, enemyUnion } = ask('CG_UNION_TERR_WAR_QUERY').GC_UNION_TERR_WAR_QUERY!;
+  expect(ourUnion.teamAllCnt).toEqual([5, 6, 6]);
+  expect(friendAsks('CG_UNION_TERR_WAR_QUERY').GC_UNION_TERR_WAR_QUERY!.enemyUnion.name).toBe(enemyUnion.name);
+});
+
+test('what somebody has done for one guild does not count in another', () => {
+  const { player, friend, ask, friendAsks, fight } = startMates();
+  Object.assign(role(player), { gold: 1e7 });
+  const seen = () => [
+    friendAsks('CG_UNION_MILL_QUERY').GC_UNION_MILL_QUERY!.donors.filter(({ roleBase }) => roleBase.uuid === 'me')
+      .length,
+    friendAsks('CG_UNION_COPY_QUERY').GC_UNION_COPY_QUERY!.rankList.filter(({ roleBase }) => roleBase.uuid === 'me')
+      .length,
+  ];
+  ask('CG_UNION_MILL_DONATE', 1);
+  fight(Combat.GUILD_DUNGEON);
+  expect(seen()).toEqual([1, 1]);
+  for (const one of [player, friend]) join(one, 'guild2');
+  expect(seen()).toEqual([0, 0]);
+});
+
+test('members read the name of their guild in their own languages, and on the cards of all who are in it', () => {
+  const { player, friend, ask, friendAsks } = startTwo();
+  friend.language = 'en';
+  for (const one of [player, friend]) join(one, 'guild2');
+  const nameFor = (hall: Heard) => hall.GC_UNION_QUERY!.union.name;
+  expect([nameFor(ask('CG_UNION_QUERY')), nameFor(friendAsks('CG_UNION_QUERY'))]).toEqual([
+    '桃园结义',
+    'Peach Garden Oath',
+  ]);
+  const cardOf = (uuid: string) => friendAsks('CG_CHAT_PLAYER_INFO', uuid).GC_CHAT_PLAYER_INFO!.player.unionName;
+  expect(cardOf('me')).toBe('Peach Garden Oath');
+  // Whoever founds one after the other takes some away from theirs.
+  found(friend, '龙吟阁', 1, '');
+  found(player, '长风会', 1, '');
+  expect([guildOf(player).members[1].uuid, cardOf('neighbour0')]).toEqual(['neighbour0', '长风会']);
+});
+
+test('officers who decide at the same moment hear what has become of it, and whoever was away reads it', () => {
+  const { player, friend, ask, friendAsks, heard, letters } = startMates();
+  ask('CG_UNION_MEMBER_MAN', 2, 'you');
+  const [first] = ask('CG_UNION_APPLY_MSG').GC_UNION_APPLY_MSG!.applies;
+  ask('CG_UNION_AGREE_JOIN', first.roleBase.uuid, '', 1);
+  const left = heard('GC_UNION_APPLY_MSG').at(-1)!.applies;
+  expect(left.map(({ roleBase }) => roleBase.uuid)).not.toContain(first.roleBase.uuid);
+  const why = friendAsks('CG_UNION_AGREE_JOIN', first.roleBase.uuid, '', 1).GC_BROADCAST;
+  expect(why).toMatchObject({ content: '该申请已处理' });
+  friendAsks('CG_UNION_MEMBER_MAN', 1, first.roleBase.uuid);
+  expect(ask('CG_UNION_MEMBER_MAN', 1, first.roleBase.uuid).GC_BROADCAST).toMatchObject({ content: '对方已不在公会' });
+  friend.line = undefined;
+  ask('CG_UNION_DISMISS');
+  expect([letters(friend)[0], guildOf(player).uuid]).toEqual([['公会消息', '公会已解散'], '']);
 });

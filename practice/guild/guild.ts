@@ -4,7 +4,7 @@ import { DAY, HOUR } from '../../src/base/durations';
 import { type Answers, answer } from '../frame/answer';
 import type { Player } from '../frame/Player';
 import { common, knownPlayer, awayFor as playerAwayFor, seconds } from '../frame/server';
-import { part, state } from '../frame/state';
+import { part, state, stateOfEach } from '../frame/state';
 import { crowdIn, crowdOf, NO_GUILD } from '../people/crowd';
 import { guildNames, OWN_SERVER, serverOfGuild, uuidOfGuild } from '../people/guilds';
 import { neighboursOf, writtenTo } from '../people/neighbours';
@@ -85,7 +85,7 @@ export function settle(player: Player, guild: Partial<Guild> & { uuid: string },
 /** `uuid` is empty for players without a guild. All who play in one share it. */
 export function guildOf(player: Player): Guild {
   const { members, ...mine } = membership(player);
-  if (members && mine.uuid) settle(player, { ...mine, members });
+  if (members && mine.uuid) settle(player, { ...mine, members: members.filter(({ uuid }) => !isTaken(uuid)) });
   const isOwn = ({ uuid }: Member) => uuid === player.account;
   return guilds().all.find((guild) => guild.uuid === mine.uuid && guild.members.some(isOwn)) ?? begin();
 }
@@ -98,6 +98,9 @@ export function guildOf(player: Player): Guild {
  */
 export const ofGuild: typeof state = (family, start) => (player) =>
   part(guildOf(player).kept, family, () => start(player));
+
+/** What a member does for his guild, for good or for a season. In another one he begins anew. */
+export const ofMember = (keep?: typeof state) => stateOfEach('guild', (player) => guildOf(player).uuid, keep);
 
 /** For what goes on in a guild while nobody looks: `meanwhile('hunt', { season: guildTime, ... })` */
 export const guildTime = { state: ofGuild, clock: seconds, since: seconds };
@@ -130,6 +133,12 @@ export type OtherGuild = Pick<Guild, 'uuid' | 'identity' | 'name' | 'flag' | 'lv
   server: string;
 };
 
+/** Those that were there before anybody played in them have a name in each language, as long as nobody changes it. */
+export function nameOf(player: Player, { name }: Pick<Guild, 'name'>) {
+  const both = guildNames.find((names) => names.some((one) => one === name));
+  return both ? writtenTo(player, both) : name;
+}
+
 /** Members of the guilds in which somebody plays: they have left whatever other one they were in. */
 const taken = () => new Set(guilds().all.flatMap(({ members }) => members.map(({ uuid }) => uuid)));
 export const isTaken = (uuid: string) => taken().has(uuid);
@@ -148,7 +157,7 @@ function namedGuilds(player: Player): OtherGuild[] {
   return guildNames.map((name, i) => {
     const uuid = uuidOfGuild(i);
     const known = guilds().all.find((one) => one.uuid === uuid);
-    if (known) return { ...known, server: serverOfGuild(i) };
+    if (known) return { ...known, name: nameOf(player, known), server: serverOfGuild(i) };
     const neighbours = neighboursOf(player).flatMap(({ role }) => (role.unionUuid === uuid ? role.uuid : []));
     const left = [...neighbours, ...crowdIn(i)].filter((one) => !gone.has(one));
     const members = left.map((one, place): Member => {
@@ -181,11 +190,12 @@ export const guildsHere = (player: Player) => allGuilds(player).filter(({ server
 
 /** The sixteen that meet in wars, from several servers: the player's own first, if he has one. */
 export function guildsAtWar(player: Player): OtherGuild[] {
-  const { uuid, identity, name, flag, lv, exp, members } = guildOf(player);
+  const mine = guildOf(player);
+  const { uuid, identity, flag, lv, exp, members } = mine;
   if (!uuid) return namedGuilds(player);
   const others = namedGuilds(player).filter((one) => one.uuid !== uuid);
   return [
-    { uuid, identity, name, server: OWN_SERVER, flag, lv, exp, members },
+    { uuid, identity, name: nameOf(player, mine), server: OWN_SERVER, flag, lv, exp, members },
     ...others.slice(0, guildNames.length - 1),
   ];
 }

@@ -22,6 +22,7 @@ import {
 } from '../kit';
 import { writeTo } from '../mail';
 import { dotAt } from '../notices';
+import { guildNames } from '../people/guilds';
 import { isName } from '../people/names';
 import { dotsOf } from './dots';
 import {
@@ -35,6 +36,7 @@ import {
   isTaken,
   madeUpMates,
   mayLead,
+  nameOf,
   ownPost,
   Post,
   playersIn,
@@ -92,10 +94,13 @@ function leaderOf(guild?: Guild) {
   return leader && knownPlayer(leader.uuid);
 }
 
+const officersOf = (player: Player) => playersIn(player).filter((one) => ownPost(one) < Post.MEMBER);
 /** Somebody wants to be let in. */
 function tellOfficers(player: Player) {
-  for (const one of playersIn(player)) if (ownPost(one) < Post.MEMBER) one.send.GC_UNION_APPLY_JOIN();
+  for (const one of officersOf(player)) one.send.GC_UNION_APPLY_JOIN();
 }
+/** One of them has said who is. */
+const tellDecided = (player: Player) => officersOf(player).forEach(sendApplicants);
 
 function missLeader(player: Player) {
   const leader = guildOf(player).members.find(({ post }) => post === Post.LEADER);
@@ -105,7 +110,7 @@ function missLeader(player: Player) {
 }
 
 function raise(player: Player) {
-  grow(player, infoOf(guildOf(player)).maxExp);
+  grow(player, infoOf(player, guildOf(player)).maxExp);
   tellGuild(player);
 }
 
@@ -125,15 +130,17 @@ function followSignIn(player: Player) {
   tellGuild(player);
 }
 
-const isNameTaken = (player: Player, name: string) => guildsHere(player).some((one) => one.name === name);
+const isNameTaken = (player: Player, name: string) =>
+  [...guildNames.flat(), ...guildsHere(player).map((one) => one.name)].includes(name);
 
 function answerApplicant(player: Player, uuid: string, isAccepted: boolean) {
   const mine = guildOf(player);
-  if (!mine.applicants.includes(uuid)) return player.refuse('对方已加入其他公会');
-  if (isAccepted && isFull(mine)) return player.refuse('公会人数已满');
+  const isWaiting = mine.applicants.includes(uuid);
   mine.applicants = mine.applicants.filter((one) => one !== uuid);
   const other = knownPlayer(uuid);
-  if (isAccepted && isTaken(uuid)) player.refuse('对方已加入其他公会');
+  if (isAccepted && isFull(mine)) player.refuse('公会人数已满');
+  else if (!isWaiting) player.refuse('该申请已处理');
+  else if (isAccepted && isTaken(uuid)) player.refuse('对方已加入其他公会');
   else if (isAccepted && other) join(other, mine.uuid);
   else if (isAccepted) {
     mine.members.push({ uuid, post: Post.MEMBER, left: 0 });
@@ -142,7 +149,7 @@ function answerApplicant(player: Player, uuid: string, isAccepted: boolean) {
   }
   // There is no room for the others, who look elsewhere.
   if (isFull(mine)) mine.applicants = [];
-  sendApplicants(player);
+  tellDecided(player);
 }
 
 function sendApplicants(player: Player) {
@@ -158,7 +165,7 @@ answer({
 
   CG_UNION_FIND(player, search) {
     const found = guildsHere(player).filter(({ name, identity }) => name.includes(search) || identity === search);
-    player.send.GC_UNION_RECOMMEND({ type: SEARCHED, unions: found.map(infoOf) });
+    player.send.GC_UNION_RECOMMEND({ type: SEARCHED, unions: found.map((one) => infoOf(player, one)) });
   },
   CG_UNION_CREATE(player, name, flag, notice) {
     if (guildOf(player).uuid) player.refuse('你已经有公会了');
@@ -200,7 +207,7 @@ answer({
     record(player, '{1}完成了签到');
     deed(player, Deed.GUILD_SIGN_IN);
     player.send.GC_UNION_SIGN_IN({
-      union: infoOf(mine),
+      union: infoOf(player, mine),
       signIn: untilSignIn(player),
       reward: itemInfo(ITEM_UNION_COIN, SIGN_IN.coins),
     });
@@ -233,12 +240,13 @@ answer({
   CG_UNION_ONE_KEY_DISAGREE(player) {
     if (!mayLead(player)) return;
     guildOf(player).applicants = [];
-    sendApplicants(player);
+    tellDecided(player);
   },
   CG_UNION_RECRUIT(player, content) {
     if (!mayLead(player)) return;
-    const { name, uuid: unionUuid } = guildOf(player);
-    const msg = JSON.stringify({ desc: '{1}：{2}', 1: quoted(name), 2: quoted(content), unionUuid });
+    const mine = guildOf(player);
+    const { uuid: unionUuid } = mine;
+    const msg = JSON.stringify({ desc: '{1}：{2}', 1: quoted(nameOf(player, mine)), 2: quoted(content), unionUuid });
     say(player, Channel.RECRUITING, msg, { isJson: RECRUITING_LINK });
     // Somebody has read it.
     after(ANSWER_AFTER, () => ask(player));
@@ -264,7 +272,11 @@ answer({
   CG_UNION_MEMBER_MAN(player, operation, uuid) {
     const mine = guildOf(player);
     const member = mine.members.find((one) => one.uuid === uuid);
-    if (!member || !mayLead(player, operation === Operation.EXPEL ? Post.OFFICER : Post.LEADER)) return;
+    if (!mayLead(player, operation === Operation.EXPEL ? Post.OFFICER : Post.LEADER)) return;
+    if (!member) {
+      player.refuse('对方已不在公会');
+      return;
+    }
     if (ownPost(player) >= member.post) {
       player.refuse('你没有这个权限');
       return;

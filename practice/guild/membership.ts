@@ -4,6 +4,7 @@ import type { RoleBaseInfo, UnionInfo, UnionMemberInfo } from '../../src/net/rec
 import { knownPlayer } from '../frame/server';
 import { filled } from '../items/template';
 import { day, type Given, type Player, seconds } from '../kit';
+import { sendGift } from '../mail';
 import { personAt } from '../people/neighbours';
 import { baseOf } from '../role';
 import { dotsOf } from './dots';
@@ -18,6 +19,7 @@ import {
   isFull,
   type Member,
   mostMembers,
+  nameOf,
   type OtherGuild,
   ownPost,
   Post,
@@ -36,11 +38,11 @@ const FOUNDED_LEVEL = 20;
 export const personOf = (player: Player, uuid: string): Given<RoleBaseInfo> & { name: string } =>
   personAt(player, uuid)?.role ?? { name: '', ...baseOf(player) };
 
-export const infoOf = (guild: Omit<OtherGuild, 'server'> & { notice?: string }) =>
+export const infoOf = (player: Player, guild: Omit<OtherGuild, 'server'> & { notice?: string }) =>
   ({
     unionIdentity: guild.identity,
     unionUuid: guild.uuid,
-    name: guild.name,
+    name: nameOf(player, guild),
     lv: guild.lv,
     curCnt: guild.members.length,
     maxCnt: mostMembers(guild),
@@ -68,12 +70,12 @@ export function sendGuild(player: Player) {
     player.send.GC_UNION_QUERY({
       post: ownPost(player),
       members: membersOf(player),
-      union: infoOf(guild),
+      union: infoOf(player, guild),
       signIn: untilSignIn(player),
       hasApply: Number(guild.applicants.length > 0),
       ...dotsOf(player),
     });
-  } else player.send.GC_UNION_RECOMMEND({ type: 1, unions: guildsHere(player).map(infoOf) });
+  } else player.send.GC_UNION_RECOMMEND({ type: 1, unions: guildsHere(player).map((one) => infoOf(player, one)) });
 }
 
 /** Whoever else plays in the guild hears it as well. */
@@ -81,7 +83,7 @@ export function tellMembers(player: Player) {
   for (const one of playersIn(player)) one.send.GC_UNION_AGREE_JOIN_UPDATE_MEMBER({ members: membersOf(one) });
 }
 export function tellGuild(player: Player) {
-  for (const one of playersIn(player)) one.send.GC_UNION_CHANGE_MSG({ union: infoOf(guildOf(player)) });
+  for (const one of playersIn(player)) one.send.GC_UNION_CHANGE_MSG({ union: infoOf(one, guildOf(one)) });
 }
 
 /** `record(player, '{1}加入了公会', uuid)` */
@@ -95,12 +97,18 @@ export const logOf = (player: Player) =>
     logMsg: typeof one === 'string' ? one : filled(one.line, quoted(personOf(player, one.uuid).name)),
   }));
 
+/** Whoever is away finds it in a letter. */
+function inform(player: Player, text: string) {
+  if (player.line) player.send.GC_BROADCAST({ content: text });
+  else sendGift(player, '公会消息', text, {});
+}
+
 function enter(player: Player, guild: Partial<Guild> & { uuid: string }, line: string, post?: number) {
   settle(player, guild, post);
-  const { identity, name, applicants } = guildOf(player);
-  guildOf(player).applicants = applicants.filter((uuid) => uuid !== player.account);
+  const mine = guildOf(player);
+  mine.applicants = mine.applicants.filter((uuid) => uuid !== player.account);
   record(player, line);
-  player.send.GC_UNION_MSG({ unionIdentity: identity, unionName: name });
+  player.send.GC_UNION_MSG({ unionIdentity: mine.identity, unionName: nameOf(player, mine) });
 }
 
 /** Some come along with whoever founds a guild. */
@@ -121,7 +129,7 @@ export function join(player: Player, uuid: string) {
   if (isFull(guild)) return player.refuse('公会人数已满');
   enter(player, guild, '{1}加入了公会');
   tellMembers(player);
-  player.send.GC_BROADCAST({ content: filled('你已加入{1}', quoted(guild.name)) });
+  inform(player, filled('你已加入{1}', quoted(guild.name)));
 }
 
 /** Whoever did not want to hears why. */
@@ -129,7 +137,7 @@ export function leave(player: Player, why = '') {
   const [other] = playersIn(player).filter((one) => one !== player);
   quit(player);
   player.send.GC_UNION_LEAVE();
-  if (why) player.send.GC_BROADCAST({ content: why });
+  if (why) inform(player, why);
   if (other) tellMembers(other);
 }
 

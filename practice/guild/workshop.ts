@@ -21,7 +21,7 @@ import {
 } from '../kit';
 import { listOf } from '../role';
 import { guildDot } from './dots';
-import { answerMembers, guildOf, ofGuild, playerIn } from './guild';
+import { answerMembers, guildOf, ofGuild, ofMember, playerIn } from './guild';
 import { grow, personOf } from './membership';
 
 const { ITEM_GOLD, ITEM_UNION_COIN, ITEM_ZUANSHI } = ItemConst;
@@ -45,16 +45,21 @@ interface Level {
   donations: number;
 }
 interface Work extends Partial<Level> {
-  /** What the player has given. */
-  own: number;
+  own?: number;
   nextOrders: number;
   orders: Order[];
 }
-const workshop = state('workshop', (): Work => ({ own: 0, nextOrders: 0, orders: [] }));
+const workshop = state('workshop', (): Work => ({ nextOrders: 0, orders: [] }));
 const level = ofGuild('workshop', (player): Level => {
   // Older files keep it with each member.
   const { lv = 2, donations = 1_300_000 } = workshop(player);
   return { lv, donations };
+});
+/** What the player has given, which older files keep with his orders. */
+const gifts = ofMember()('workshopGifts', (player) => {
+  const { own = 0 } = workshop(player);
+  delete workshop(player).own;
+  return { gold: own };
 });
 
 const hoursOf = ({ star }: Order) => star + 1;
@@ -87,7 +92,7 @@ function donorsOf(player: Player) {
   return guildOf(player)
     .members.map(({ uuid, post }, i) => {
       const donor = playerIn(player, uuid);
-      const donations = donor ? workshop(donor).own : ((i * 7) % 11) * DONATION;
+      const donations = donor ? gifts(donor).gold : ((i * 7) % 11) * DONATION;
       return { roleBase: personOf(player, uuid), donations, post };
     })
     .filter(({ donations }) => donations > 0)
@@ -186,7 +191,7 @@ answerMembers({
       player.send.GC_UNION_MILL_DONATE({ result: 0 });
       return;
     }
-    workshop(player).own += times * DONATION;
+    gifts(player).gold += times * DONATION;
     mine.donations += times * DONATION;
     deed(player, Deed.GUILD_DONATION, times);
     for (let need = levelOf(mine.lv, 0).needDonate!; need && mine.donations >= need; ) {

@@ -72,7 +72,7 @@ const others = meanwhile('guildLeague', {
 battle.ends((player) => void entryOf(player), Phase.LEAGUE);
 
 /** Who plays in the same guild, and has been here since the season began. */
-const matesOf = (player: Player) => playersIn(player).filter((one) => one !== player && !battle.isPast(one));
+const matesOf = (player: Player) => playersIn(player).filter((one) => one !== player && battle.isSame(player, one));
 
 /** Signed up by the player, or by the officers of his guild. */
 export function entryOf(player: Player) {

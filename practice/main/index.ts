@@ -2,7 +2,7 @@
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { teamOf } from '../fight/lineups';
-import { guildOf } from '../guild/guild';
+import { guildAt } from '../guild/guild';
 import { answer, give, type Player, playersHere, switches } from '../kit';
 import { personAt } from '../people/neighbours';
 import { baseOf } from '../role';
@@ -18,16 +18,14 @@ switches('main', {
 
 /** Who somebody is, and who defends. */
 function sendCard(player: Player, uuid: string) {
-  const self = {
-    role: baseOf(player),
-    unionName: guildOf(player).name,
-    defence: teamOf(player, Combat.DEFENCE).heros,
-  };
+  const self = { role: baseOf(player), defence: teamOf(player, Combat.DEFENCE).heros };
   const asked = uuid === player.account ? self : personAt(player, uuid);
   if (!asked) return;
-  const { unionName, defence: defenceList } = asked;
   const { name, identity, zhandouli } = asked.role;
-  player.send.GC_CHAT_PLAYER_INFO({ player: { uuid, name, identity, zhandouli, unionName, defenceList } });
+  const unionName = guildAt(player, uuid)?.name;
+  player.send.GC_CHAT_PLAYER_INFO({
+    player: { uuid, name, identity, zhandouli, unionName, defenceList: asked.defence },
+  });
 }
 
 answer({

@@ -4,7 +4,7 @@ import { heroes } from '../../art/people';
 import type { HeroBriefInfo, RoleBaseInfo } from '../../src/net/records';
 import type { Player } from '../frame/Player';
 import type { Given } from '../frame/wire';
-import { guildNames, uuidOfGuild } from './guilds';
+import { uuidOfGuild } from './guilds';
 
 type Bilingual = readonly [chinese: string, english: string];
 
@@ -45,7 +45,6 @@ export interface Neighbour {
   role: Given<RoleBaseInfo> & { uuid: string; name: string };
   /** What this one says when somebody listens. */
   words: string;
-  unionName: string;
   /** Who defends, in their places from 1 on. */
   defence: readonly Given<HeroBriefInfo>[];
 }
@@ -82,7 +81,6 @@ const writing = (column: 0 | 1) =>
         chenghao: titles[i],
         unionUuid: uuidOfGuild(i % THEIR_GUILDS),
       },
-      unionName: guildNames[i % THEIR_GUILDS][column],
       words: words[i % words.length][column],
       defence,
     };

@@ -25,10 +25,10 @@ test('sixteen guilds of several servers have twenty members each, and everybody 
   const guilds = guildsAtWar(me());
   expect(guilds.map(({ members }) => members.length)).toEqual(Array(16).fill(20));
   expect(new Set(guilds.map(({ server }) => server)).size).toBe(6);
-  const known = guilds.flatMap(({ uuid, name, server, members }) =>
+  const known = guilds.flatMap(({ uuid, server, members }) =>
     members.map((member) => {
-      const { role, unionName } = personAt(me(), member.uuid)!;
-      expect([role.unionUuid, unionName, serverOf(member.uuid)]).toEqual([uuid, name, server]);
+      const { role } = personAt(me(), member.uuid)!;
+      expect([role.unionUuid, serverOf(member.uuid)]).toEqual([uuid, server]);
       return role.name;
     }),
   );

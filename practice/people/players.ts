@@ -3,7 +3,6 @@ import { Combat } from '../../src/data/Combat';
 import { membersOf, placesOf } from '../fight/lineups';
 import type { Player } from '../frame/Player';
 import { everyPlayer, knownPlayer } from '../frame/server';
-import { guildOf } from '../guild/guild';
 import { baseOf } from '../role';
 import { everybodyHere } from './crowd';
 import { meets, type Neighbour, personAt } from './neighbours';
@@ -24,7 +23,6 @@ function personOf(player: Player): Neighbour {
   return {
     role: { ...role, name, uuid: player.account },
     words: '',
-    unionName: guildOf(player).name,
     defence: membersOf(player, placesOf(player, Combat.DEFENCE)[0]),
   };
 }

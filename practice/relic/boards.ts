@@ -22,7 +22,7 @@ const boardOf = (among: (player: Player) => readonly string[], what: keyof Deeds
     const scores = others.map((uuid, i) => {
       const other = knownPlayer(uuid);
       if (!other) return { uuid, value: done(i, others.length, what) };
-      return { uuid, value: week.isPast(other) ? 0 : board(other)[what] };
+      return { uuid, value: week.isSame(player, other) ? board(other)[what] : 0 };
     });
     return ranked(player, scores, board(player)[what]);
   },

@@ -9,6 +9,7 @@ import { meanOf } from '../fight/measured';
 import { rivals } from '../fight/rivals';
 import { keptWounds } from '../fight/wounds';
 import { draw } from '../frame/random';
+import { playersIn } from '../guild/guild';
 import { heroAt, personOf } from '../heroes';
 import type { Owned } from '../heroes/heroes';
 import { type Given, type Player, seasons, seconds } from '../kit';
@@ -23,6 +24,7 @@ export const Phase = { EXPLORATION: 1, CONTEST: 2, SENT: 3 } as const;
 export const relic = seasons('relic', {
   about: 'the exploration of the relic, the contest for its treasure, or what is left of the day',
   from: 22.5 * HOUR,
+  rivals: playersIn,
   phases: [
     { phase: Phase.EXPLORATION, lasts: EXPLORATION },
     { phase: Phase.CONTEST, lasts: HOUR },

@@ -25,7 +25,7 @@ function energyOf(player: Player) {
   const { left, lasts } = relic(player);
   const passed = isExplored(player) ? 1 - left / lasts : 1;
   const explorers = playersIn(player).filter((one) => {
-    if (one !== player && relic.isPast(one)) return false;
+    if (!relic.isSame(player, one)) return false;
     const { floor, isDone } = run(one);
     return floor > 1 || isDone;
   });

@@ -2,9 +2,10 @@
 import { ArenaKind } from '../../../src/data/ArenaKind';
 import { fight } from '../../fight';
 import { keptFights } from '../../fight/archive';
+import { guildAt } from '../../guild/guild';
 import { answer, type Player, seconds } from '../../kit';
 import { isName } from '../../people/names';
-import { personAt, writtenTo } from '../../people/neighbours';
+import { writtenTo } from '../../people/neighbours';
 import { answerFor } from '../kinds';
 import { inPlaces, roleAt } from '../people';
 import { contest, rewards, sendLastSeason, sendOpponents, sendRanking } from './contest';
@@ -49,7 +50,7 @@ answerFor(ArenaKind.TEAM, {
     const { name, identity, zhandouli } = roleAt(player, uuid);
     player.send.GC_JJC_CROSS_TARGET_DETAIL({
       ...{ kind: ArenaKind.TEAM, uuid, name, identity, zhandouli },
-      unionName: personAt(player, uuid)?.unionName,
+      unionName: guildAt(player, uuid)?.name,
       teams: [inPlaces(armyOf(player, uuid).heros)],
     });
   },

@@ -86,7 +86,7 @@ test('a player card shows who defends, and offers what one can do about that pla
   const game = await startGame();
   const stranger = roleOf(1);
   await game.open(HeroInfoDialog, (card) => card.show(stranger));
-  expect(game.text('txtFamily')).toBe(`公会：${neighbours[1].unionName}`);
+  expect(game.text('txtFamily')).toBe('公会：赤兔营');
   const defenders = neighbours[1].defence.length;
   const { places } = HeroInfoDialog.instance.ui;
   const isShown = (i: number) => [places[i].hero.visible, places[i].empty.visible];
