@@ -7,7 +7,7 @@ import { league } from '../arena/league';
 import { playerOf, turn } from '../frame';
 import { greetings } from '../frame/greet';
 import { stir } from '../frame/server';
-import { ROCKET } from '../items/money';
+import { FIREWORK_POWDER, ROCKET } from '../items/money';
 import { ladder } from '../kingwar/ladder';
 import { nowIn, Stage } from '../kingwar/tournament/stages';
 import { Deed, deed, now, week } from '../kit';
@@ -98,6 +98,44 @@ test('a Sunday evening in the league is paid, also to those who come back on Mon
       .sort(),
   ).toEqual(['群英联赛每日奖励', '群英联赛赛季奖励']);
   expect(week.deeds(server.player, Deed.LOGIN)).toBe(1);
+});
+
+test('gifts for coming count the days on which somebody came, and wait for him', () => {
+  const server = startServer();
+  const { ask, pass } = server;
+  const taken = (page: Panel) => {
+    const { GC_ABS_ACT_DAY_SEVEN_QUERY: logins, GC_WORKGIFT_QUERY: weekdays } = ask(
+      'CG_ABS_ACT_DETAIL_QUERY',
+      10_000 + page,
+    );
+    return [...(logins?.days ?? []).map(({ status }) => status), ...(weekdays?.gifts ?? []).map(({ state }) => state)];
+  };
+  const [logins, weekdays] = [Panel.EVENT_LOGINS, Panel.WORK_GIFTS];
+  expect([taken(logins), taken(weekdays)]).toEqual([
+    [1, 0, 0, 0, 0, 0, 0],
+    [0, 1, 0],
+  ]);
+  // From Wednesday to Saturday.
+  away(server, () => pass(3 * DAY));
+  expect([taken(logins), taken(weekdays)]).toEqual([
+    [1, 1, 0, 0, 0, 0, 0],
+    [0, 1, 0],
+  ]);
+  // It is Monday, and Wednesday's gift has come by letter.
+  away(server, () => pass(2 * DAY));
+  expect(letters(server)).toContain('开工豪礼');
+  expect(taken(weekdays)).toEqual([1, 0, 0]);
+});
+
+test('powder for fireworks is found while they are made', () => {
+  const server = beginner();
+  const found = () => {
+    server.fight(Combat.CAMPAIGN);
+    return role(server.player).items[FIREWORK_POWDER] ?? 0;
+  };
+  expect(found()).toBe(0);
+  until(server, 10, 1);
+  expect(found()).toBe(2);
 });
 
 test('whoever comes back to the king war starts no tournament, for himself or anybody else', () => {

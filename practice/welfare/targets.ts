@@ -5,7 +5,7 @@ import { events, type PracticeEvent, showAgain, withEvent } from '../events/fram
 import { type Goals, goals, steps } from '../events/goals';
 import { cityIcons } from '../events/icons';
 import { filled } from '../items/template';
-import { answer, Deed, ever, type Goods, mondays, type Player, rounds } from '../kit';
+import { answer, Deed, eachDay, ever, type Goods, mondays, type Player, rounds } from '../kit';
 import { sendGift } from '../mail';
 import { listOf } from '../role';
 import { daysPaid, paidOn } from './payments';
@@ -38,11 +38,15 @@ const days = goals(Panel.RECHARGE_DAYS, ever, (player) =>
   })),
 );
 
+/** On which days of the week the player has come, from 1 for Monday. */
+const worked = mondays.state('workDays', () => ({ days: [] as number[] }));
+eachDay((player) => worked(player).days.push(mondays(player).today + 1));
+
 const workWeek = (page: Panel, on: readonly number[]) => {
   const gifts = goals(page, mondays, (player) =>
     on.map((day, i) => ({
       id: day,
-      done: Number(mondays(player).today + 1 === day),
+      done: Number(worked(player).days.includes(day)),
       of: 1,
       goods: { [ITEM_GOLD]: 40_000 * (i + 1), [ITEM_SHOULINGDAN]: 40 * (i + 1), [ITEM_ZUANSHI]: 30 * (i + 1) },
     })),
@@ -61,7 +65,7 @@ const workWeek = (page: Panel, on: readonly number[]) => {
 const Type = { DAILY: 1, TOTAL: 2 };
 const ANY = 1;
 const paidInWeek = (player: Player) => week.deeds(player, Deed.PAYMENT);
-const eachDay = goals(Panel.DAILY_RECHARGE, week, (player) => {
+const byDay = goals(Panel.DAILY_RECHARGE, week, (player) => {
   const first = today(player).passed - week(player).today;
   return Array.from({ length: week.days }, (_, day) => ({
     id: day + 1,
@@ -77,7 +81,7 @@ const inAll = goals(Panel.TOTAL_RECHARGE, week, (player) =>
   })),
 );
 const charges = {
-  [Type.DAILY]: { page: Panel.DAILY_RECHARGE, rewards: eachDay },
+  [Type.DAILY]: { page: Panel.DAILY_RECHARGE, rewards: byDay },
   [Type.TOTAL]: { page: Panel.TOTAL_RECHARGE, rewards: inAll },
 };
 function showCharges(player: Player, type: number) {

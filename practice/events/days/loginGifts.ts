@@ -2,15 +2,15 @@
 import { ItemConst } from '../../../src/data/ItemConst';
 import { FIREWORK_POWDER } from '../../items/money';
 import { cityIcons } from '../icons';
-import { events, type Goods, goals, Panel, type Player, type PracticeEvent, roundOf, steps } from '../kit';
+import { Deed, events, type Goods, goals, Panel, type Player, type PracticeEvent, roundOf, steps } from '../kit';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
 
-/** One gift for each day, from day 1. */
+/** One gift for each day on which the player comes, from day 1. */
 export function loginDays(page: Panel, giftOf: (day: number) => Goods) {
   const round = roundOf(page);
   const days = Array.from({ length: round.days }, (_, i) => i + 1);
-  const gifts = goals(page, round, (player) => steps(days, round(player).today + 1, giftOf));
+  const gifts = goals(page, round, (player) => steps(days, round.deeds(player, Deed.LOGIN), giftOf));
   return {
     round,
     listed: (player: Player) => gifts.listOf(player).map(({ id, items, state }) => ({ id, day: id, items, state })),

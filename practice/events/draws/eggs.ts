@@ -58,9 +58,10 @@ const boxes = goals(PAGE, round, (player) =>
   })),
 );
 
-function smash(player: Player, places: readonly number[]) {
+/** All at once cost what their button says: free hammers are for single eggs. */
+function smash(player: Player, places: readonly number[], isAll: boolean) {
   const mine = board(player);
-  const gratis = Math.min(free(player).count, places.length);
+  const gratis = isAll ? 0 : Math.min(free(player).count, places.length);
   if (places.length > gratis && !take(player, { [LUCKY_HAMMER]: places.length - gratis })) return false;
   for (let i = 0; i < gratis; i++) free.spend(player);
   const won = places.map((place) => {
@@ -117,7 +118,7 @@ answer({
       const { eggs } = board(player);
       const whole = eggs.flatMap((won, place) => (won < 0 && (isAll || place === eggId - 1) ? [place] : []));
       if (!whole.length) player.refuse('金蛋已经砸开了');
-      else if (smash(player, whole)) {
+      else if (smash(player, whole, !!isAll)) {
         player.send.GC_ABS_ACT_SMASH_EGG({});
         showAgain(player, event);
       }

@@ -97,7 +97,7 @@ answer({
       const rules = [
         '活动期间，招募神将必得4星及以上武将。',
         filled('每招募{1}次，必得一名活动神将。', SURE),
-        '每日可以免费招募一次。',
+        '每24小时可以免费招募一次。',
         '活动结束后，剩余的神将令会保留到下次活动。',
       ];
       player.send.GC_ABS_ACT_SUMMON_ELITE_DETAIL_QUERY({

@@ -75,6 +75,7 @@ const shops: readonly { page: Panel; name: string; packs: readonly Pack[]; daily
     daily: { [ITEM_ZUANSHI]: 30 },
     packs: [
       { name: '招募礼包', price: 6, limit: 3, goods: { [ITEM_ZHAOJINLIN]: 3, [ITEM_ZUANSHI]: 60 } },
+      { name: '仙灵礼包', price: 18, limit: 2, goods: { [ITEM_SHOULINGDAN]: 200, [ITEM_ZUANSHI]: 180 } },
       { name: '英魂礼包', price: 30, limit: 2, goods: { [ITEM_YINGHUN]: 30_000, [ITEM_ZUANSHI]: 300 } },
       { name: '进阶礼包', price: 68, limit: 2, goods: { [ITEM_JINJIEGUO]: 4000, [ITEM_SHOULINGDAN]: 400 } },
       { name: '神将礼包', price: 98, limit: 1, goods: { [ITEM_SHENJIANGLING]: 12, [ITEM_ZUANSHI]: 980 } },
@@ -104,6 +105,7 @@ const shops: readonly { page: Panel; name: string; packs: readonly Pack[]; daily
     daily: { [ITEM_ZUANSHI]: 30 },
     packs: [
       { name: '英魂礼包', price: 6, limit: 3, goods: { [ITEM_YINGHUN]: 5000, [ITEM_ZUANSHI]: 60 } },
+      { name: '仙灵礼包', price: 18, limit: 2, goods: { [ITEM_SHOULINGDAN]: 200, [ITEM_ZUANSHI]: 180 } },
       { name: '招募礼包', price: 30, limit: 2, goods: { [ITEM_ZHAOJINLIN]: 12, [ITEM_ZUANSHI]: 300 } },
       { name: '神将礼包', price: 98, limit: 1, goods: { [ITEM_SHENJIANGLING]: 12, [ITEM_ZUANSHI]: 980 } },
     ],
@@ -121,6 +123,7 @@ const shops: readonly { page: Panel; name: string; packs: readonly Pack[]; daily
     daily: { [ITEM_ZUANSHI]: 30 },
     packs: [
       { name: '进阶礼包', price: 6, limit: 3, goods: { [ITEM_JINJIEGUO]: 400, [ITEM_ZUANSHI]: 60 } },
+      { name: '仙灵礼包', price: 18, limit: 2, goods: { [ITEM_SHOULINGDAN]: 200, [ITEM_ZUANSHI]: 180 } },
       { name: '招募礼包', price: 30, limit: 2, goods: { [ITEM_ZHAOJINLIN]: 12, [ITEM_ZUANSHI]: 300 } },
       { name: '神将礼包', price: 68, limit: 2, goods: { [ITEM_SHENJIANGLING]: 8, [ITEM_ZHAOJINLIN]: 8 } },
     ],

@@ -7,7 +7,7 @@ import { FIREWORK_POWDER, ROCKET } from '../../items/money';
 import { EVENTS } from '../../items/ways';
 import { answer, Deed, day, type Goods, give, gives, helps, itemInfo, type Player, take, whenDone } from '../../kit';
 import { roundOf } from '../calendar';
-import { events, showAgain, withEventOn } from '../frame';
+import { events, showAgain, wasOn, withEventOn } from '../frame';
 import { goals, steps } from '../goals';
 
 const PAGE = Panel.FIREWORKS;
@@ -28,14 +28,14 @@ const gifts: readonly Goods[] = [
 const fireworks = round.state('fireworks', () => ({ made: 0 }));
 const rewards = goals(PAGE, round, (player) => steps(needs, fireworks(player).made, (place) => gifts[place - 1]));
 
-/** In so many fights a day there is powder to be found. */
+/** In so many fights a day there is powder to be found, while there is something to make of it. */
 const FINDS = 30;
 const found = day.state('powder', () => ({ times: 0 }));
 const searches = (player: Player) =>
   Math.min(FINDS, day.deeds(player, Deed.SWEEP) + day.deeds(player, Deed.FIGHT, Combat.CAMPAIGN));
 whenDone((player) => {
   const fresh = searches(player) - found(player).times;
-  if (fresh <= 0) return;
+  if (fresh <= 0 || !wasOn(player, PAGE)) return;
   found(player).times += fresh;
   give(player, { [FIREWORK_POWDER]: POWDER * fresh });
 });

@@ -5,6 +5,7 @@ import { roleAt } from '../../arena/people';
 import { filled } from '../../items/template';
 import { prizes } from '../../mail/prizes';
 import { crowdOf, everybodyHere, serverOf } from '../../people/crowd';
+import { wasOn } from '../frame';
 import { cityIcons } from '../icons';
 import { answer, Deed, events, ItemConst, Panel, type Player, role, rounds, switches, withEventOn } from '../kit';
 import { on, type Runner, race } from './race';
@@ -67,6 +68,9 @@ const festival = race('festival', {
   title: '节日排行奖励',
   text: '节日排行已经结束，您的最终排名是第{1}，这是您的奖励。',
 });
+
+/** Each festival sells a pack that is enough for the last places, and one of them is always on. */
+const smallOffers = [Panel.FESTIVAL_SHOP, Panel.FESTIVAL_SHOP_3774, Panel.FESTIVAL_SHOP_3784] as const;
 
 /** Amounts of money travel in tenths. */
 const TENTHS = 10;
@@ -193,7 +197,7 @@ events({
       });
     },
   },
-  [Panel.FESTIVAL_RANKING]: chargeRace(Panel.FESTIVAL_GIFTS),
+  [Panel.FESTIVAL_RANKING]: chargeRace(Panel.FESTIVAL_SHOP),
   [Panel.FESTIVAL_RANKING_3773]: chargeRace(Panel.FESTIVAL_SHOP_3774),
   [Panel.FESTIVAL_RANKING_3776]: festivalRace(
     '招募排行',
@@ -207,9 +211,10 @@ events({
     name: '充值榜',
     show(player) {
       const board = recharge.board(player);
+      const panelId = smallOffers.find((page) => wasOn(player, page)) ?? Panel.FESTIVAL_SHOP;
       player.send.GC_DAILY_TOPUP_BOARD_QUERY({
-        panelId: Panel.FESTIVAL_GIFTS,
-        groupId: Panel.FESTIVAL,
+        panelId,
+        groupId: festivalOf(panelId),
         ranks: board.slice(0, 3).map((one) => rechargeLine(player, one)),
         rewards: recharge.tiers.map(({ need, ...tier }, i) => ({ ...tier, id: i + 1, needValue: TENTHS * need })),
         rank: recharge.ownIn(player, board).rank,

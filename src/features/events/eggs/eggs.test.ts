@@ -64,7 +64,7 @@ test('all eggs at once, a new board, and what many of them bring besides', async
   const { game, open } = await start(20);
   await game.press('btnAll.press', 'btnConfirm');
   await game.step(2500);
-  expect([open(), game.player.items[LUCKY_HAMMER], game.text('btnAll.price')]).toEqual([8, 14, '×0']);
+  expect([open(), game.player.items[LUCKY_HAMMER], game.text('btnAll.price')]).toEqual([8, 12, '×0']);
   await game.press('btnRefresh');
   expect(open()).toBe(0);
   await game.press('btnBox');
