@@ -167,7 +167,7 @@ answer({
     const before = matesOf(player)
       .filter(({ words }) => words)
       .slice(0, 3)
-      .map(({ role: friend, words }) => lineOf(Channel.GUILD, friend, words));
+      .map(({ role: friend, words }) => lineOf(Channel.GUILD, friend, words, past(player)));
     player.send.GC_CHAT_LIST({ messages: [...before, ...linesOfGuild(player)] });
     // Somebody has something to say whenever the player looks in.
     after(ANSWER_AFTER, () => hearNext(player));

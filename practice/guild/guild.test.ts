@@ -3,6 +3,7 @@ import { DAY, HOUR, WEEK } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
 import { type Heard, startServer, startTwo } from '../../test/server';
 import { beginBattle } from '../fight/kinds';
+import { playerOf } from '../frame';
 import type { Player } from '../kit';
 import { role } from '../role';
 import { guild } from '.';
@@ -106,10 +107,15 @@ test('whoever founds a guild as well finds other friends, and both sign up for a
 });
 
 test('a guild that each member kept for himself is found again', () => {
-  const members = [{ uuid: 'me', post: 1, left: 0 }];
-  const guild = { uuid: 'me', identity: '60888', name: '长风会', notice: '', flag: 2, lv: 23, exp: 5, members };
-  const saved = new Map([['me', { guild: { ...guild, applicants: [], log: [] }, workshop: { lv: 6, donations: 9 } }]]);
-  const { ask } = startServer({ saved });
+  const keptBy = (uuid: string) => {
+    const members = [uuid, 'neighbour0', 'neighbour1'].map((one, i) => ({ uuid: one, post: i ? 3 : 1, left: 0 }));
+    const guild = { uuid, identity: '60888', name: '长风会', notice: '', flag: 2, lv: 23, exp: 5, members };
+    return { guild: { ...guild, applicants: [], log: [] }, workshop: { lv: 6, donations: 9 }, role: {} };
+  };
+  const saved = new Map(['me', 'you'].map((uuid) => [uuid, keptBy(uuid)]));
+  const { player, ask } = startServer({ saved });
+  const all = [player, playerOf('you')].flatMap((one) => guildOf(one).members.map(({ uuid }) => uuid));
+  expect([all.length, new Set(all).size]).toEqual([6, 6]);
   expect(ask('CG_UNION_QUERY').GC_UNION_QUERY).toMatchObject({ post: 1, union: { name: '长风会', lv: 23 } });
   expect(ask('CG_UNION_MILL_QUERY').GC_UNION_MILL_QUERY!.levels[0]).toMatchObject({ lv: 6, donations: 9 });
 });

@@ -82,10 +82,19 @@ export function settle(player: Player, guild: Partial<Guild> & { uuid: string },
   player.saved.guild = { uuid: guild.uuid };
 }
 
+/** Some have gone with somebody else before: others take their places. */
+function broughtAlong(player: Player, members: readonly Member[]) {
+  const free = freePeople(player).filter((uuid) => !members.some((one) => one.uuid === uuid));
+  return members.flatMap((one) => {
+    const uuid = isTaken(one.uuid) ? free.shift() : one.uuid;
+    return uuid ? { ...one, uuid } : [];
+  });
+}
+
 /** `uuid` is empty for players without a guild. All who play in one share it. */
 export function guildOf(player: Player): Guild {
   const { members, ...mine } = membership(player);
-  if (members && mine.uuid) settle(player, { ...mine, members: members.filter(({ uuid }) => !isTaken(uuid)) });
+  if (members && mine.uuid) settle(player, { ...mine, members: broughtAlong(player, members) });
   const isOwn = ({ uuid }: Member) => uuid === player.account;
   return guilds().all.find((guild) => guild.uuid === mine.uuid && guild.members.some(isOwn)) ?? begin();
 }

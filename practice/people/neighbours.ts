@@ -81,7 +81,8 @@ const writing = (column: 0 | 1) =>
         chenghao: titles[i],
         unionUuid: uuidOfGuild(i % THEIR_GUILDS),
       },
-      words: words[i % words.length][column],
+      // Members of one guild have different things to say.
+      words: words[(i + Math.floor(i / THEIR_GUILDS)) % words.length][column],
       defence,
     };
   });

@@ -176,9 +176,16 @@ export class FRedEnvelopePanel extends BasePanel<typeof FRedEnvelopePanelScene> 
   }
 
   GC_UNION_REDBAG_GET({ redbagId }: ReceivedFields['GC_UNION_REDBAG_GET']) {
-    const one = this.redBag.find(({ id }) => id === redbagId);
-    if (!one) return;
-    one.state = GRABBED;
+    this.mark(redbagId, GRABBED);
+  }
+  /** Others may have been faster. */
+  GC_UNION_REDBAG_CHECK({ redbag }: ReceivedFields['GC_UNION_REDBAG_CHECK']) {
+    this.mark(redbag.id, redbag.state);
+  }
+  private mark(envelope: number, state: number) {
+    const one = this.redBag.find(({ id }) => id === envelope);
+    if (!one || one.state === state) return;
+    one.state = state;
     this.redBag = inGrabOrder(this.redBag);
     if (this.inStage() && this.tab.shown === GRAB) this.showEnvelopes();
   }

@@ -3,6 +3,7 @@ import { playerOf } from '../../../../practice/frame';
 import { turn } from '../../../../practice/frame/switches';
 import { guild } from '../../../../practice/guild';
 import { split } from '../../../../practice/guild/envelopes';
+import { guildOf } from '../../../../practice/guild/guild';
 import { startGame } from '../../../../test/game';
 import { set } from '../../../engine/set';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
@@ -90,6 +91,15 @@ test('an envelope gives its share once', async () => {
   await game.press('RedEnvelopeDescPanel.btnClose', 'grabList[3].btnLook');
   expect(game.player.gold).toBe(gold);
   expect(game.faults()).toEqual([]);
+});
+
+test('an envelope that others have emptied meanwhile is not offered again', async () => {
+  const game = await withEnvelopes();
+  const { all } = guildOf(playerOf('test')).kept.envelopes as { all: { shares: number[] }[] };
+  for (const { shares } of all) shares.length = 0;
+  await game.press('grabList[0]', 'RedEnvelopeDescPanel.btnClose');
+  const states = (FRedEnvelopePanel.instance.ui.grabList.items as UnionRedbagInfo[]).map(({ state }) => state);
+  expect(states).toEqual([1, 1, 1, 2]);
 });
 
 test('the hall has no dot any more once all envelopes were taken', async () => {
