@@ -129,7 +129,7 @@ const looksOf = ({ id, questions }: Event) =>
 
 /** So rich and strong that he can do everything. */
 function grow() {
-  addHero(me(), 201003, 9);
+  for (const hero of [201003, 401001]) addHero(me(), hero, 9);
   changeAll(me(), () => {
     for (const hero of heroBag(me()).owned) hero.lv = 200;
   });
@@ -158,7 +158,7 @@ const forEver = [
   ...[Panel.DRAW_BONUS, Panel.LOGIN_GIFTS, Panel.DAY_GIFTS, Panel.SEVEN_DAY_TARGETS, Panel.KING_ROAD],
   ...[Panel.MERGE_LOGIN_GIFTS, Panel.MERGE_DAY_GIFTS],
   // Each star of a hero is celebrated once.
-  Panel.HERO_UPGRADES_3083,
+  ...[Panel.HERO_UPGRADES, Panel.HERO_UPGRADES_3083],
   // The first card costs less.
   Panel.BLESSING_CARD,
   // It has other goods each week.

@@ -3,22 +3,21 @@
 import { EVENTS } from '../../items/ways';
 import { product } from '../../purchases';
 import { day, type Goods, gives, ItemConst, listOf, type Player, type PracticeEvent, reward, roundOf } from '../kit';
+import { marksOf } from '../shops/marks';
 import { type Summon, TOKEN } from './summons';
 
 const { ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_SHOULINGDAN } = ItemConst;
 
 const TIMES = 2;
-const DOUBLE = 2;
-const GREAT = 1;
 export interface Pack {
   cost: number;
   goods: Goods;
 }
 const packs: readonly Pack[] = [
   { cost: 6, goods: { [TOKEN]: 2, [ITEM_YINGHUN]: 8000 } },
-  { cost: 30, goods: { [TOKEN]: 10, [ITEM_ZUANSHI]: 300, [ITEM_YINGHUN]: 30_000 } },
-  { cost: 98, goods: { [TOKEN]: 35, [ITEM_ZUANSHI]: 980, [ITEM_JINJIEGUO]: 1500 } },
-  { cost: 198, goods: { [TOKEN]: 80, [ITEM_ZUANSHI]: 1980, [ITEM_SHOULINGDAN]: 1200 } },
+  { cost: 30, goods: { [TOKEN]: 12, [ITEM_ZUANSHI]: 300, [ITEM_YINGHUN]: 30_000 } },
+  { cost: 98, goods: { [TOKEN]: 40, [ITEM_ZUANSHI]: 980, [ITEM_JINJIEGUO]: 1500 } },
+  { cost: 198, goods: { [TOKEN]: 132, [ITEM_ZUANSHI]: 1980, [ITEM_SHOULINGDAN]: 1200 } },
 ];
 const daily: Goods = { [ITEM_ZUANSHI]: 30 };
 /** By the panel ids of the pages. */
@@ -28,7 +27,7 @@ const boxes = day.state('freeBoxes', () => ({ taken: [] as number[] }));
 interface GiftShop extends Pick<Summon, 'gifts' | 'firstOffer'> {
   name: string;
   packs: readonly Pack[];
-  /** What is marked as a good buy. */
+  /** Marked where it is a good buy. */
   token: number;
 }
 
@@ -57,10 +56,7 @@ export function giftShop({ gifts, firstOffer, name, packs, token }: GiftShop): P
         })),
         dailyStatus: Number(isBoxFull(player)),
         dailyItems: listOf(daily),
-        cornerMarks: [
-          { id: 2, jiaoBiao: [{ itemID: token, jiaoBiao: GREAT }] },
-          { id: 4, jiaoBiao: [{ itemID: token, jiaoBiao: DOUBLE }] },
-        ],
+        cornerMarks: marksOf(packs, token),
       });
     },
     claim(player) {

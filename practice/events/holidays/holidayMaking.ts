@@ -160,6 +160,13 @@ for (const page of pages) {
   });
 }
 
+/** Their prices, and how many of the materials they bring: the dearer, the cheaper each. */
+const packs = [
+  [6, 12],
+  [30, 72],
+  [68, 180],
+  [128, 512],
+] as const;
 /** Whoever wants more of the materials can buy them. */
 const shop = (gifts: Panel, firstOffer: number, name: string, ...materials: number[]) =>
   giftShop({
@@ -167,9 +174,9 @@ const shop = (gifts: Panel, firstOffer: number, name: string, ...materials: numb
     firstOffer,
     name,
     token: materials[0],
-    packs: [6, 30, 68, 128].map((cost) => ({
+    packs: packs.map(([cost, count]) => ({
       cost,
-      goods: { ...Object.fromEntries(materials.map((item) => [item, 2 * cost])), [ITEM_ZUANSHI]: 10 * cost },
+      goods: { ...Object.fromEntries(materials.map((item) => [item, count])), [ITEM_ZUANSHI]: 10 * cost },
     })),
   });
 events({

@@ -15,9 +15,9 @@ events({
     token: FIREWORK_POWDER,
     packs: [
       { cost: 6, goods: { [FIREWORK_POWDER]: 12, [ITEM_GOLD]: 60_000 } },
-      { cost: 30, goods: { [FIREWORK_POWDER]: 50, [ITEM_ZUANSHI]: 300, [ITEM_YINGHUN]: 12_000 } },
+      { cost: 30, goods: { [FIREWORK_POWDER]: 72, [ITEM_ZUANSHI]: 300, [ITEM_YINGHUN]: 12_000 } },
       { cost: 68, goods: { [ITEM_ZHAOJINLIN]: 12, [ITEM_ZUANSHI]: 680 } },
-      { cost: 128, goods: { [FIREWORK_POWDER]: 200, [ITEM_SHENJIANGLING]: 12, [ITEM_ZUANSHI]: 1280 } },
+      { cost: 128, goods: { [FIREWORK_POWDER]: 512, [ITEM_SHENJIANGLING]: 12, [ITEM_ZUANSHI]: 1280 } },
     ],
   }),
   [Panel.MERGE_GIFTS]: giftShop({

@@ -5,10 +5,9 @@ import { sendGift } from '../../mail';
 import { product } from '../../purchases';
 import { roundOf } from '../calendar';
 import { eachDay, events, type Goods, listOf, Panel, type Player, type PracticeEvent, reward, state } from '../kit';
+import { DOUBLE, GREAT } from './marks';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING, ITEM_JINJIEGUO } = ItemConst;
-const GREAT = 1;
-const DOUBLE = 2;
 /** Whose things a mark is for. */
 const [DAILY, AT_ONCE] = [1, 2];
 
@@ -21,6 +20,7 @@ interface Card {
   oldPrice: number;
   /** On so many days mail comes. */
   days: number;
+  /** Twice the ingots that the same money buys elsewhere, and more. */
   now: Goods;
   daily: Goods;
 }
@@ -33,7 +33,7 @@ const cards = {
     first: 12,
     oldPrice: 120,
     days: 5,
-    now: { [ITEM_ZUANSHI]: 180, [FIREWORK_POWDER]: 20, [ITEM_ZHAOJINLIN]: 3 },
+    now: { [ITEM_ZUANSHI]: 360, [FIREWORK_POWDER]: 20, [ITEM_ZHAOJINLIN]: 3 },
     daily: { [ITEM_ZUANSHI]: 60, [FIREWORK_POWDER]: 6 },
   },
   [Panel.MERGE_SEAL]: {
@@ -42,7 +42,7 @@ const cards = {
     cost: 30,
     oldPrice: 198,
     days: 6,
-    now: { [ITEM_ZUANSHI]: 300, [ITEM_SHENJIANGLING]: 2 },
+    now: { [ITEM_ZUANSHI]: 600, [ITEM_SHENJIANGLING]: 2 },
     daily: { [ITEM_ZUANSHI]: 80, [ITEM_YINGHUN]: 3000 },
   },
   [Panel.MERGE_SEAL_3093]: {
@@ -51,7 +51,7 @@ const cards = {
     cost: 68,
     oldPrice: 388,
     days: 7,
-    now: { [ITEM_ZUANSHI]: 680, [ITEM_SHENJIANGLING]: 5, [ITEM_GOLD]: 200_000 },
+    now: { [ITEM_ZUANSHI]: 1360, [ITEM_SHENJIANGLING]: 5, [ITEM_GOLD]: 200_000 },
     daily: { [ITEM_ZHAOJINLIN]: 1, [ITEM_JINJIEGUO]: 200 },
   },
 } satisfies Partial<Record<Panel, Card>>;

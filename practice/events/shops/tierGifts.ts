@@ -2,15 +2,14 @@
 import { ItemConst } from '../../../src/data/ItemConst';
 import { product } from '../../purchases';
 import { day, events, type Goods, listOf, Panel, type Player, type PracticeEvent, reward, roundOf } from '../kit';
+import { marksOf } from './marks';
 
 const { ITEM_ZUANSHI, ITEM_GOLD, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHENJIANGLING } = ItemConst;
-const GREAT = 1;
-const DOUBLE = 2;
 
 const packs: readonly { cost: number; goods: Goods }[] = [
   { cost: 6, goods: { [ITEM_ZUANSHI]: 60, [ITEM_GOLD]: 60_000, [ITEM_YINGHUN]: 3000 } },
-  { cost: 30, goods: { [ITEM_ZUANSHI]: 300, [ITEM_ZHAOJINLIN]: 5, [ITEM_JINJIEGUO]: 400 } },
-  { cost: 98, goods: { [ITEM_ZUANSHI]: 980, [ITEM_ZHAOJINLIN]: 10, [ITEM_SHENJIANGLING]: 5 } },
+  { cost: 30, goods: { [ITEM_ZUANSHI]: 360, [ITEM_ZHAOJINLIN]: 5, [ITEM_JINJIEGUO]: 400 } },
+  { cost: 98, goods: { [ITEM_ZUANSHI]: 1960, [ITEM_ZHAOJINLIN]: 10, [ITEM_SHENJIANGLING]: 5 } },
 ];
 const ALL = packs.length;
 const PRICE_OF_ALL = 108;
@@ -36,10 +35,7 @@ function tierGifts(page: Panel, name: string, firstOffer: number): Partial<Recor
           buyMsg,
         })),
         oneKeyGiftId: ALL + 1,
-        cornerMarks: [
-          { id: 2, jiaoBiao: [{ itemID: ITEM_ZHAOJINLIN, jiaoBiao: GREAT }] },
-          { id: 3, jiaoBiao: [{ itemID: ITEM_SHENJIANGLING, jiaoBiao: DOUBLE }] },
-        ],
+        cornerMarks: marksOf(packs, ITEM_ZUANSHI),
       });
     },
     offers: (player) => offers.filter((_, i) => isLeft(player, i)),

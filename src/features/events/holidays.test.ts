@@ -82,7 +82,7 @@ test('a card gives at once, and then by mail on each of its days', async () => {
   await game.open(BlessingCardPanel, Panel.BLESSING_CARD);
   expect(game.text('boxCard')).toContain('￥12');
   await game.press('buy.press', 'btnConfirm');
-  expect(game.player.diamonds).toBe(180);
+  expect(game.player.diamonds).toBe(360);
   RewardCommonPanel.instance.close();
   expect(game.text('boxCard')).toContain('已购买');
   const mails = [letters()];

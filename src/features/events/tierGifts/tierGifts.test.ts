@@ -36,7 +36,7 @@ test('three packs are bought together once a day, or one by one', async () => {
   await game.open(CaiShenGiftPanel, Panel.EVENTS_300);
   expect(game.faults()).toEqual([]);
   await game.press('all.press', 'btnConfirm');
-  expect(game.player.diamonds).toBe(1340);
+  expect(game.player.diamonds).toBe(2380);
   RewardCommonPanel.instance.close();
   expect([game.text(), game.text('packs[0]')]).toEqual([
     expect.not.stringContaining('一键购买'),
