@@ -150,6 +150,8 @@ export class Pointer {
     const wasThere = this.root.contains(target);
     const last = { x, y, time: clock.time, meaning: meaningOf(target), isGone: false };
     this.last = last;
+    // Its page may have closed under the finger, or its row has no item any more.
+    this.path = this.path.filter((node) => node.live);
     this.tell('tap', true);
     last.isGone = wasThere && !this.root.contains(target);
   }

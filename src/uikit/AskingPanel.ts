@@ -12,6 +12,7 @@ export abstract class AskingPanel {
   protected abstract query(): boolean | undefined;
   protected abstract forgetAnswers(): void;
   abstract inStage(): boolean;
+  abstract readonly isBelow: boolean;
   abstract open(): void;
   abstract close(): void;
   abstract refresh(): void;
@@ -71,11 +72,11 @@ export abstract class AskingPanel {
     this.isAwaited = false;
     this.settle(true);
     if (opens) this.appearIfReady();
-    else {
-      unlockOf(this);
-      this.refresh();
-      this.tellSettled(true);
-    }
+    // Nobody waits for the server any more, also if it still waits for its files, or lies below what was asked for later.
+    unlockOf(this);
+    if (opens || !this.inStage()) return;
+    this.fillView();
+    this.tellSettled(true);
   }
 
   /** Something has changed on the server: the panel asks again, if it can be seen. */
@@ -133,7 +134,11 @@ export abstract class AskingPanel {
     const hideWaiting = this.showWaiting();
     awaitServer(this, (isAnswered) => {
       hideWaiting();
-      if (!isAnswered) this.tellSettled(false);
+      if (isAnswered) return;
+      // Asked for from another page, it still lies below that.
+      if (this.isBelow) this.isAwaited = false;
+      if (this.isAwaited) this.tellSettled(false);
+      else this.stayAsItWas();
     });
     // An answer that comes later is not what the player waits for.
     after(this, 'awaited', LONGEST_WAIT, () => {
@@ -152,7 +157,7 @@ export abstract class AskingPanel {
   }
 
   /** What was wanted does not come: the panel says again what it still shows. */
-  private stayAsItWas() {
+  protected stayAsItWas() {
     this.settle(false);
     this.refresh();
     this.tellSettled(false);

@@ -340,7 +340,7 @@ test('a page that comes late lies below what was asked for after it', async () =
   expect(isSeen()).toEqual([false, false, true]);
   contest.receive();
   hall.receive();
-  expect(isSeen()).toEqual([false, true, true]);
+  expect([...isSeen(), LoadingOverlay.instance.isAwaited]).toEqual([false, true, true, false]);
   dialog.close();
   contest.close();
   expect(isSeen()).toEqual([true, false, false]);
@@ -420,12 +420,44 @@ test('files and answer come at the same time, and a panel opens with the later o
   expect([second.inStage(), LoadingOverlay.instance.parent]).toEqual([true, null]);
 });
 
+test('a server that has answered is not blamed for files that take long', async () => {
+  let isSlow = true;
+  const bytes = async (url: string) => {
+    while (isSlow) await new Promise(setImmediate);
+    return memorySource.bytes(url);
+  };
+  setSource({ ...memorySource, bytes });
+  const panel = Object.assign(new Page(), { asks: true });
+  panel.open();
+  panel.receive();
+  await step(10_000);
+  expect([Toast.now.length, LoadingOverlay.instance.isAwaited]).toEqual([0, true]);
+  isSlow = false;
+  await until('the panel', () => panel.inStage());
+});
+
 test('a panel that was covered comes back at once, and asks what has happened since', async () => {
   const below = await opened(new Page('below'));
   const above = await opened(new Page('above', true));
   const query = vi.spyOn(below as unknown as { query(): boolean }, 'query').mockReturnValue(true);
   above.close();
   expect([below.inStage(), query.mock.calls.length]).toEqual([true, 1]);
+});
+
+test.each<[why: string, how: (page: Page) => unknown]>([
+  ['the server refuses', (page) => [page.open(), unlockAll()]],
+  ['the server is silent', (page) => [page.open(), step(10_000)].at(-1)],
+  ['the line is gone', (page) => Object.assign(page, { asks: false }).open()],
+])('a covered page that was asked for in vain, since %s, lies there as before', async (_, askInVain) => {
+  const page = await opened(new Page('page', true));
+  const cover = await opened(new Page('cover', true));
+  page.asks = true;
+  await askInVain(page);
+  cover.close();
+  taken();
+  page.receive();
+  await step(10_000);
+  expect([taken(), page.inStage(), page.isOpened]).toEqual([['page onShow'], true, true]);
 });
 
 test('a dialog stays above what comes back when the page beneath it closes', async () => {

@@ -182,14 +182,13 @@ export abstract class BasePanel<S extends Scene = Scene> extends AskingPanel {
     this.leavePages();
     const isAsked = this.askServer();
     if (isAsked === undefined || this.showsAtOnce) this.settle(true);
+    else if (isAsked) this.awaitAnswer();
     else {
-      this._open = isAsked;
-      if (!isAsked) {
-        this.tellSettled(false);
-        this.beginAnew();
-        return;
-      }
-      this.awaitAnswer();
+      this.stayAsItWas();
+      // Asked for from another page, it still lies below that.
+      this._open = this.isBelow;
+      if (!this._open) this.beginAnew();
+      return;
     }
     if (this.initFlag) this.regain(() => this.appearIfReady());
     else if (!this.loading) this.load();
@@ -199,6 +198,7 @@ export abstract class BasePanel<S extends Scene = Scene> extends AskingPanel {
   comeBack() {
     if (!this.initFlag) this.open();
     else if (!this.inStage()) {
+      this.isAwaited = false;
       this.appearOnStage(false);
       this.askServer();
     }

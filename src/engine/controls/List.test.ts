@@ -104,6 +104,17 @@ test('a tap chooses an item and says so, code selects one in silence', () => {
   expect(texts()).toEqual(names(4));
 });
 
+test('a row whose item goes under the finger is not chosen', () => {
+  const { list, show } = listOf(3);
+  const chosen: number[] = [];
+  list.selected = 0;
+  list.on('choose', {}, () => chosen.push(list.selected));
+  stage.pointer.press(10, 125);
+  show(names(2));
+  stage.pointer.release(10, 125);
+  expect(chosen).toEqual([]);
+});
+
 test('whoever taps a row that is filled anew, and pulls it at once, moves the list', () => {
   const { list, show } = listOf(100);
   list.on('choose', list, () => show(names(100, 'new')));
