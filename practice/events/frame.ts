@@ -99,16 +99,21 @@ const tabOf = (player: Player, event: Running) => ({
 const tabsOf = (player: Player) => runningFor(player).map((event) => tabOf(player, event));
 type Tabs = ReturnType<typeof tabsOf>;
 
-/** How it stands with all the events of a group: it ends with the last one. */
-function stateOf(group: number, tabs: Tabs): IconState | undefined {
-  const inside = tabs.filter(({ panelID }) => groupsOf(panelID).includes(group));
-  const ends = inside.map(({ leftTime }) => leftTime);
-  return inside.length
-    ? { isRed: inside.some(({ red }) => red), left: ends.includes(0) ? 0 : Math.max(...ends) }
-    : undefined;
+/** How it stands with all the events of each group: it ends with the last one. */
+function groupsIn(tabs: Tabs) {
+  const groups = new Map<number, IconState>();
+  for (const { panelID, red, leftTime } of tabs) {
+    for (const group of groupsOf(panelID)) {
+      const { isRed, left = leftTime } = groups.get(group) ?? {};
+      groups.set(group, { isRed: isRed || !!red, left: left && leftTime && Math.max(left, leftTime) });
+    }
+  }
+  return groups;
 }
-const icons = (player: Player, tabs = tabsOf(player)) =>
-  panelsWithIcons().flatMap((panelId) => iconOf(player, panelId, stateOf(panelId, tabs)) ?? []);
+function icons(player: Player, tabs = tabsOf(player)) {
+  const groups = groupsIn(tabs);
+  return panelsWithIcons().flatMap((panelId) => iconOf(player, panelId, groups.get(panelId)) ?? []);
+}
 const sendIcons = (player: Player) => player.send.GC_YUNYING_LIST({ icons: icons(player) });
 eachDay(sendIcons);
 

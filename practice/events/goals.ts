@@ -54,6 +54,8 @@ export function goals<G extends Goal>(page: Panel, term: Term, all: (player: Pla
   }
   term.ends(sendRest);
   return {
+    /** Their ids, also of those that came by letter. */
+    takenBy,
     /** How it stands with each of them. */
     listOf,
     isReady(player: Player) {

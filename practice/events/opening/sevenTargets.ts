@@ -154,7 +154,7 @@ const packs = week.flatMap((_, i): Pack[] => {
 });
 
 const todayOf = (player: Player) => Math.min(round.days, dayOf(player) + 1);
-const pointsOf = (player: Player) => POINTS * aims.listOf(player).filter(({ state }) => state === 2).length;
+const pointsOf = (player: Player) => POINTS * aims.takenBy(player).length;
 const chestState = (player: Player, { id, need }: (typeof chests)[number]) =>
   mine(player).chests.includes(id) ? 2 : Number(pointsOf(player) >= need);
 
@@ -208,8 +208,11 @@ const highlights = [
   ITEM_SHENJIANGLING,
 ];
 
-const hasNews = (player: Player, day: number) =>
-  day <= todayOf(player) && aims.listOf(player).some((target) => target.day === day && target.state === 1);
+/** Day by day, whether something can be taken there. */
+function dotsOf(player: Player) {
+  const ready = new Set(aims.listOf(player).flatMap(({ day, state }) => (state === 1 ? day : [])));
+  return highlights.map((_, i) => i < todayOf(player) && ready.has(i + 1));
+}
 
 cityIcons({ [PAGE]: { name: '七日目标', order: 2, hasTime: true } });
 events({
@@ -230,12 +233,11 @@ events({
         jifen: pointsOf(player),
         today,
         day: listOfDay(player, today),
-        dots: highlights.map((_, i) => Number(hasNews(player, i + 1))),
+        dots: dotsOf(player).map(Number),
         items: highlights.map((item) => itemInfo(item, 1)),
       });
     },
-    isRed: (player) =>
-      highlights.some((_, i) => hasNews(player, i + 1)) || chests.some((chest) => chestState(player, chest) === 1),
+    isRed: (player) => dotsOf(player).includes(true) || chests.some((chest) => chestState(player, chest) === 1),
   },
 });
 
