@@ -148,9 +148,9 @@ export function prepareGame({ player = {}, account = 'test', isNewcomer, url = '
       addHero(playerOf(account), heroId, star);
       await game.step(ANSWER);
     },
-    /** Lets time pass. */
-    async step(ms = 0) {
-      await step(ms);
+    /** Lets time pass; in fewer frames than are drawn where `shortest` says so. */
+    async step(ms = 0, shortest?: number) {
+      await step(ms, shortest);
       check();
       await checkFiles();
     },

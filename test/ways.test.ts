@@ -14,6 +14,8 @@ import { until } from './time';
 /** For a page, what it asks the server, and all that comes in with an effect. */
 const COMING = 1000;
 const ANSWER = 100;
+/** How pages come and go does not hang on each frame. */
+const FRAME = 100;
 /** Fewer pages would mean that they do not open any more. */
 const MANY = 80;
 
@@ -30,23 +32,23 @@ test('whoever has paid finds the page from which he came as he left it, with its
   const elsewhere = [page(), recharge];
   for (const [name, id] of Object.entries(Panel)) {
     PanelManager.open(id);
-    await game.step(COMING);
+    await game.step(COMING, FRAME);
     const below = page();
     const before = seen().sort().join();
     if (!elsewhere.includes(below) && !visited.has(before)) {
       visited.add(before);
       const known = game.faults();
       PanelManager.open(Panel.RECHARGE);
-      await game.step(COMING);
+      await game.step(COMING, FRAME);
       expect(page(), name).toBe(recharge);
       recharge?.close();
-      await game.step(COMING);
+      await game.step(COMING, FRAME);
       const after = seen().sort().join();
       if (after !== before) faults.push(`${name}: ${before} became ${after}`);
       faults.push(...game.faults().flatMap((fault) => (known.includes(fault) ? [] : [`${name}: ${fault}`])));
     }
     SceneSwitcher.enterCity();
-    await game.step(COMING);
+    await game.step(COMING, FRAME);
   }
   expect(visited.size).toBeGreaterThan(MANY);
   expect(faults).toEqual([]);
