@@ -35,16 +35,20 @@ export function offersFor(player: Player): ReadonlyMap<number, Offer> {
   return all;
 }
 
-const payments: ((player: Player, item: Given<BuyItemInfo>) => void)[] = [];
+type Payment = (player: Player, item: Given<BuyItemInfo>, paid: number) => void;
+const payments: Payment[] = [];
 
-/** Hears of everything that somebody has paid for. */
-export const whenPaid = (run: (player: Player, item: Given<BuyItemInfo>) => void) => {
+/** Hears of everything that somebody has paid for, and how much that was. */
+export const whenPaid = (run: Payment) => {
   payments.push(run);
 };
 
-function deliver(player: Player, { item, bought }: Offer) {
-  deed(player, Deed.PAYMENT, item.cost);
-  for (const hear of payments) hear(player, item);
+/** Some things cost less the first time. */
+const priceOf = ({ isFirst, firstCost = 0, cost = 0 }: Given<BuyItemInfo>) => (isFirst ? firstCost : cost);
+
+function deliver(player: Player, { item, bought }: Offer, paid = priceOf(item)) {
+  deed(player, Deed.PAYMENT, paid);
+  for (const hear of payments) hear(player, item, paid);
   bought();
 }
 
@@ -68,17 +72,15 @@ answer({
   /** Whoever says that he has paid is believed as far as there is money. */
   CG_TENCENT_BUY(player, _kind, _account, _sessionKey, _pf, _coins, buyId) {
     const offer = offersFor(player).get(buyId);
-    const { isFirst, firstCost = 0, cost = 0 } = offer?.item ?? {};
-    const price = isFirst ? firstCost : cost;
     const mine = till(player);
-    if (!offer || mine.money < price) return;
-    mine.money -= price;
+    if (!offer || mine.money < priceOf(offer.item)) return;
+    mine.money -= priceOf(offer.item);
     deliver(player, offer);
   },
   CG_BUY_VOUCHER(player, buyId) {
     withOffer(player, buyId, (offer) => {
       const { noCash, cost = 0 } = offer.item;
-      if (!noCash && take(player, { [ItemConst.ITEM_DJQ]: cost })) deliver(player, offer);
+      if (!noCash && take(player, { [ItemConst.ITEM_DJQ]: cost })) deliver(player, offer, cost);
     });
   },
 });

@@ -6,6 +6,7 @@ import { extraOf } from '../../src/features/recharge/vip/offers';
 import type { ItemInfo } from '../../src/net/records';
 import { type Server, startServer } from '../../test/server';
 import { surroundings } from '../../test/surroundings';
+import { serve } from '../frame';
 import { sendRoom } from '../heroes';
 import { offersFor } from '../purchases';
 import { role } from '../role';
@@ -31,6 +32,13 @@ test('every offer of ingots brings what stands on it, and when all were doubled 
   expect(extraOf(offers()[0])).toEqual({ value: '', label: '' });
   expect(buyAll()).toEqual(['', ...Array(5).fill('首次双倍')]);
   expect(buyAll()).toEqual(Array(6).fill('双倍奖励'));
+});
+
+test('what costs less the first time counts as what was paid', async () => {
+  const { player, ask } = startServer();
+  const { buyID, firstCost } = [...offersFor(player).values()].find(({ item }) => item.isFirst)!.item;
+  await serve({ url: `/practice/pay?account=me&payid=${buyID}`, body: 'result=paid', host: 'practice' });
+  expect(ask('CG_TRANSFER_TOPUP_QUERY', 2).GC_TRANSFER_TOPUP_QUERY!.paid).toBe(firstCost);
 });
 
 /** Vouchers pay for everything. */

@@ -9,6 +9,6 @@ export const paidOn = (player: Player, day: number) => payments(player).byDay[da
 export const paidInAll = (player: Player) => deeds(player, Deed.PAYMENT);
 export const daysPaid = (player: Player) => Object.keys(payments(player).byDay).length;
 
-whenPaid((player, { cost = 0 }) => {
-  payments(player).byDay[dayOf(player)] = paidOn(player, dayOf(player)) + cost;
+whenPaid((player, _, paid) => {
+  payments(player).byDay[dayOf(player)] = paidOn(player, dayOf(player)) + paid;
 });
