@@ -38,9 +38,9 @@ export function keepFights(player: Player, contest: string, orders: readonly Ord
   return id;
 }
 
-/** Those of a record; none when nobody remembers it. */
-export const keptFights = (player: Player, id: number): readonly Order[] =>
-  (archive(player).kept.find((one) => one.id === id)?.orders ?? []).map((one) => unpacked(player, one));
+/** Those of a record; none when nobody remembers it. Somebody else may have kept them. */
+export const keptFights = (player: Player, id: number, keeper = player): readonly Order[] =>
+  (archive(keeper).kept.find((one) => one.id === id)?.orders ?? []).map((one) => unpacked(player, one));
 
 type Retold = Pick<Kept, 'panelIDs'> & { order: Order };
 const tellers: ((player: Player, name: string) => Retold | undefined)[] = [];
@@ -57,8 +57,8 @@ export function playRetold(player: Player, name: string): boolean {
 }
 
 /** Shows a kept fight as it was, by its number in the match from 1 on. False when nobody remembers it. */
-export function playKept(player: Player, id: number, number = 1): boolean {
-  const kept = archive(player).kept.find((one) => one.id === id);
+export function playKept(player: Player, id: number, number = 1, keeper = player): boolean {
+  const kept = archive(keeper).kept.find((one) => one.id === id);
   const order = kept?.orders[number - 1];
   if (order) play(player, fight(unpacked(player, order)), { isVideo: 1, panelIDs: kept.panelIDs });
   return !!order;

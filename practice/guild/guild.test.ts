@@ -178,6 +178,23 @@ test('a member who comes back after days finds the war for the treasure as the o
   expect(friendAsks('CG_UNION_TERR_WAR_QUERY').GC_UNION_TERR_WAR_QUERY!.enemyUnion.name).toBe(enemyUnion.name);
 });
 
+test('a guild has one place in the war of the guilds, whoever fights for it and whoever leaves', () => {
+  const { ask, friendAsks } = startMates();
+  const standing = ({ GC_UNION_WAR_QUERY: told }: Heard) => [told!.score, told!.rank, told!.isApplied];
+  ask('CG_UNION_WAR_APPLIED');
+  ask('CG_UNION_WAR_RIVAL');
+  ask('CG_UNION_WAR_BATTLE');
+  const now = standing(ask('CG_UNION_WAR_QUERY'));
+  expect(now[0]).not.toBe(1000);
+  expect(standing(friendAsks('CG_UNION_WAR_QUERY'))).toEqual(now);
+  const [{ vestId, result }] = friendAsks('CG_UNION_WAR_REPLAY_QUERY').GC_UNION_WAR_REPLAY_QUERY!.records;
+  const seen = friendAsks('CG_UNION_WAR_REPLAY_DETAIL_QUERY', vestId, '', 1).GC_UNION_WAR_REPLAY_DETAIL_QUERY!;
+  expect([seen.ourUnion.name, seen.result]).toEqual(['长风会', result]);
+  ask('CG_UNION_MEMBER_MAN', 3, 'you');
+  ask('CG_UNION_LEAVE');
+  expect(standing(friendAsks('CG_UNION_WAR_QUERY'))).toEqual(now);
+});
+
 test('what somebody has done for one guild does not count in another', () => {
   const { player, friend, ask, friendAsks, fight } = startMates();
   Object.assign(role(player), { gold: 1e7 });

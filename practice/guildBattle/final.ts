@@ -4,8 +4,8 @@ import type { UnionWarFinalRecordInfo, UnionWarFinalSideInfo } from '../../src/n
 import { isWonBy } from '../fight';
 import { keepFights } from '../fight/archive';
 import type { Given, Player } from '../kit';
-import { entryOf, guildIn, league, meet } from './league';
-import { battle, Phase } from './season';
+import { boardOf, entryOf, meet } from './league';
+import { battle, keeperOf, Phase } from './season';
 import { chosenOf, guildAt, OWN } from './teams';
 
 const SIZE = 16;
@@ -26,10 +26,9 @@ const kept = battle.state('guildFinal', () => ({ stages: {} as Record<number, Se
 /** The best and the last of the sixteen meet first, and the two best only in the end. */
 const order = [1, 16, 8, 9, 4, 13, 5, 12, 2, 15, 7, 10, 3, 14, 6, 11];
 function drawn(player: Player) {
-  const best = league
-    .board(player)
+  const best = boardOf(player)
     .places.slice(0, SIZE)
-    .map(({ uuid }) => guildIn(player, uuid));
+    .map(({ guild }) => guild);
   return order.map((rank) => best[rank - 1] ?? NOBODY);
 }
 
@@ -39,7 +38,8 @@ export function pairsOf(player: Player, stage: number): (readonly [number, numbe
 }
 
 /** Fought when somebody first wants to know. */
-function settled(player: Player, stage: number): readonly Settled[] {
+function settled(anybody: Player, stage: number): readonly Settled[] {
+  const player = keeperOf(anybody);
   const { stages } = kept(player);
   stages[stage] ??= pairsOf(player, stage).map((pair): Settled => {
     const [left, right] = pair;
@@ -81,7 +81,7 @@ export function matchesOf(player: Player, stage: number): Given<UnionWarFinalRec
 
 /** The guilds of a match that was kept. */
 export const matchKept = (player: Player, id: number) =>
-  Object.values(kept(player).stages)
+  Object.values(kept(keeperOf(player)).stages)
     .flat()
     .find((match) => match.id === id);
 

@@ -19,8 +19,8 @@ import { guildNames } from '../people/guilds';
 import { type Place, told } from '../rankings/places';
 import { playDuel } from '../territory';
 import { bannerAt, finalRank, matchesOf, matchKept, pairsOf } from './final';
-import { entryOf, fightRival, findRival, guildIn, league, MOST_STAMINA, signUp, stamina } from './league';
-import { battle, Phase } from './season';
+import { boardOf, entryOf, fightRival, findRival, MOST_STAMINA, signUp, stamina, standingOf } from './league';
+import { battle, keeperOf, Phase } from './season';
 import {
   allTeams,
   choose,
@@ -68,8 +68,8 @@ function sendCouncil(player: Player) {
   const members = allTeams(player).map((uuid) => teamAt(player, uuid));
   player.send.GC_UNION_WAR_QUERY({
     leftTime: battle(player).left,
-    score: isAsked ? league.stateOf(player).jifen : 0,
-    rank: isAsked ? league.rankOf(player) : 0,
+    score: isAsked ? standingOf(player).jifen : 0,
+    rank: isAsked ? boardOf(player).own.rank : 0,
     isApplied: Number(isAsked),
     members: members.map((team) => ({
       roleBase: team.role,
@@ -85,7 +85,7 @@ function sendCouncil(player: Player) {
 
 const unionAt = (player: Player, place: number): Given<UnionWarUnionInfo> => {
   const { name, server, flag } = guildAt(player, place);
-  const rank = league.board(player).places.find(({ uuid }) => guildIn(player, uuid) === place)?.rank ?? 0;
+  const rank = boardOf(player).places.find(({ guild }) => guild === place)?.rank ?? 0;
   return { name, server, bannerId: flag, rank, rankArea: String(rank) };
 };
 const lineUp = (teams: readonly Team[], isHidden: (i: number) => boolean) =>
@@ -101,7 +101,7 @@ function sendLeague(player: Player) {
   const { rival } = entryOf(player);
   const chosen = chosenOf(player);
   player.send.GC_UNION_WAR_NORMOL_QUERY({
-    tili: stamina(player).count,
+    tili: stamina(keeperOf(player)).count,
     maxTili: MOST_STAMINA,
     union: unionAt(player, OWN),
     teams: lineUp(teamsOf(player, OWN), (i) => chosen[i].isHidden),
@@ -130,9 +130,9 @@ const duelOf = (order: Order): Given<UnionWarDuelInfo> => {
 
 /** A fight of the league is told with the player's guild first, whoever has attacked. */
 function sendFight(player: Player, id: number, origin: number) {
-  const orders = keptFights(player, id);
+  const orders = keptFights(player, id, keeperOf(player));
   const match = matchKept(player, id);
-  const record = league.stateOf(player).records.find((one) => one.id === id);
+  const record = standingOf(player).records.find((one) => one.id === id);
   if (!orders.length || (!match && !record)) {
     player.refuse('录像已不存在');
     return;
@@ -159,11 +159,11 @@ function sendFight(player: Player, id: number, origin: number) {
 }
 
 function sendRanking(player: Player) {
-  const lineOf = ({ uuid, value, rank }: Place) => {
-    const { name, server, flag } = guildAt(player, guildIn(player, uuid));
+  const lineOf = ({ guild, value, rank }: Place & { guild: number }) => {
+    const { name, server, flag } = guildAt(player, guild);
     return { unionName: name, srvName: server, bannerID: flag, score: rank && value, rank };
   };
-  player.send.GC_UNION_WAR_RANK_QUERY(told(league.board(player), guildNames.length, lineOf));
+  player.send.GC_UNION_WAR_RANK_QUERY(told(boardOf(player), guildNames.length, lineOf));
 }
 
 function saveTeams(player: Player, uuids: readonly string[], hides: readonly number[]) {
@@ -218,7 +218,7 @@ answerMembers({
   CG_UNION_WAR_BATTLE(player) {
     if (!mayLead(player) || !isInLeague(player)) return;
     if (!entryOf(player).rival) player.refuse('请先匹配对手');
-    else if (!stamina(player).count) player.refuse('公会战体力不足');
+    else if (!stamina(keeperOf(player)).count) player.refuse('公会战体力不足');
     else {
       const record = fightRival(player);
       player.send.GC_FIGHT_START_FLAG();
@@ -231,7 +231,7 @@ answerMembers({
 
   CG_UNION_WAR_REPLAY_QUERY: (player) =>
     player.send.GC_UNION_WAR_REPLAY_QUERY({
-      records: league.stateOf(player).records.map(({ id, uuid, isWon, change }) => {
+      records: standingOf(player).records.map(({ id, uuid, isWon, change }) => {
         const { name, server, flag } = guildAt(player, Number(uuid));
         return { vestId: String(id), bannerID: flag, serName: server, name, result: Number(isWon), score: change };
       }),
@@ -240,7 +240,7 @@ answerMembers({
   CG_UNION_WAR_REPLAY_PLAY(player, vestId, number) {
     // Without a name it is a duel of the war for the treasure.
     if (!vestId) playDuel(player, number);
-    else if (!playKept(player, Number(vestId), number)) player.refuse('录像已不存在');
+    else if (!playKept(player, Number(vestId), number, keeperOf(player))) player.refuse('录像已不存在');
   },
   CG_UNION_WAR_FINAL_RECORD_QUERY: (player, stage) =>
     player.send.GC_UNION_WAR_FINAL_RECORD_QUERY({ stage, matches: matchesOf(player, stage) }),
@@ -248,7 +248,7 @@ answerMembers({
   CG_UNION_WAR_RANK_QUERY: sendRanking,
   CG_UNION_WAR_REWARD_QUERY(player) {
     const isOver = phaseOf(player) === Phase.OVER;
-    const leagueRank = entryOf(player).isAsked ? league.rankOf(player) : 0;
+    const leagueRank = entryOf(player).isAsked ? boardOf(player).own.rank : 0;
     // By then the letter has come.
     const rank = isOver ? finalRank(player) : leagueRank;
     player.send.GC_UNION_WAR_REWARD_QUERY({

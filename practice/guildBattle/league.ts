@@ -8,7 +8,8 @@ import { Field } from '../fight/fields';
 import { guildOf, isLed, playersIn } from '../guild/guild';
 import { Deed, deed, meanwhile, type Player, regrowing } from '../kit';
 import { guildNames } from '../people/guilds';
-import { battle, Phase } from './season';
+import type { Place } from '../rankings/places';
+import { battle, keeperOf, Phase } from './season';
 import { chosenOf, MOST, OWN, teamsOf } from './teams';
 
 export const MOST_STAMINA = 10;
@@ -44,9 +45,10 @@ export const league = standings('guildLeague', {
   },
 });
 
-/** The player's own team was among those that have fought. */
+/** It counts for all whose own teams have fought. */
 function count(player: Player) {
-  if (chosenOf(player).some(({ uuid }) => uuid === player.account)) deed(player, Deed.GUILD_WAR);
+  const fighting = chosenOf(player).map(({ uuid }) => uuid);
+  for (const one of playersIn(player)) if (fighting.includes(one.account)) deed(one, Deed.GUILD_WAR);
 }
 
 const entries = battle.state('guildBattleEntry', () => ({
@@ -66,7 +68,9 @@ const others = meanwhile('guildLeague', {
   season: battle,
   from: (player) => battle.clock(player) - 3 * PACE,
   happens(player) {
-    if (isLed(player) && battle(player).phase === Phase.LEAGUE) league.attack(player);
+    if (!isLed(player) || battle(player).phase !== Phase.LEAGUE) return;
+    league.attack(player);
+    tellStanding(player);
   },
 });
 battle.ends((player) => void entryOf(player), Phase.LEAGUE);
@@ -74,8 +78,14 @@ battle.ends((player) => void entryOf(player), Phase.LEAGUE);
 /** Who plays in the same guild, and has been here since the season began. */
 const matesOf = (player: Player) => playersIn(player).filter((one) => one !== player && battle.isSame(player, one));
 
+/** Whoever keeps it after the player knows how the guild stands. */
+function tellStanding(player: Player) {
+  const { jifen, isRanked, points } = league.stateOf(player);
+  for (const one of matesOf(player)) Object.assign(league.stateOf(one), { jifen, isRanked, points: { ...points } });
+}
+
 /** Signed up by the player, or by the officers of his guild. */
-export function entryOf(player: Player) {
+function ownEntry(player: Player) {
   const mine = entries(player);
   const { uuid } = guildOf(player);
   if (mine.guild !== uuid) {
@@ -84,8 +94,15 @@ export function entryOf(player: Player) {
     if (isLed(player) || isIn) enter(player);
     else league.leave(player);
   }
-  others(player);
   return mine;
+}
+/** The one of the player's guild. */
+export function entryOf(player: Player) {
+  ownEntry(player);
+  const keeper = keeperOf(player);
+  const entry = ownEntry(keeper);
+  others(keeper);
+  return entry;
 }
 
 function enter(player: Player) {
@@ -94,27 +111,34 @@ function enter(player: Player) {
 }
 /** The guild takes part, for all who play in it. */
 export function signUp(player: Player) {
-  for (const one of [player, ...matesOf(player)]) if (!entryOf(one).isAsked) enter(one);
+  for (const one of [player, ...matesOf(player)]) if (!ownEntry(one).isAsked) enter(one);
 }
 
 export function findRival(player: Player) {
   const mine = entryOf(player);
-  const others = league.offer(player, 4, 4, 4).map(({ uuid }) => Number(uuid));
+  const others = league.offer(keeperOf(player), 4, 4, 4).map(({ uuid }) => Number(uuid));
   mine.rival = others.findLast((place) => place !== mine.rival && place !== mine.last) ?? others[0];
   return mine.rival;
 }
 
 /** The guild fights its rival, and has to look for another one. */
 export function fightRival(player: Player) {
+  const keeper = keeperOf(player);
   const mine = entryOf(player);
   const rival = String(mine.rival);
-  const fights = meet(player, OWN, mine.rival, chosenOf(player).length);
-  stamina.spend(player);
+  const fights = meet(keeper, OWN, mine.rival, chosenOf(player).length);
+  stamina.spend(keeper);
   Object.assign(mine, { rival: 0, last: mine.rival });
   count(player);
-  league.fought(player, rival, fights);
-  return league.stateOf(player).records.find(({ uuid }) => uuid === rival);
+  league.fought(keeper, rival, fights);
+  tellStanding(keeper);
+  return league.stateOf(keeper).records.find(({ uuid }) => uuid === rival);
 }
 
-/** A guild of the ranking by its place among those at war. */
-export const guildIn = (player: Player, uuid: string) => (uuid === player.account ? OWN : Number(uuid));
+/** The guilds by their points, and their places among those at war. */
+export const standingOf = (player: Player) => league.stateOf(keeperOf(player));
+export function boardOf(player: Player) {
+  const { places, own } = league.board(keeperOf(player));
+  const placeOf = (one: Place) => ({ ...one, guild: one.uuid === own.uuid ? OWN : Number(one.uuid) });
+  return { places: places.map(placeOf), own: placeOf(own) };
+}

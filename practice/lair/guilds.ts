@@ -1,7 +1,7 @@
 // Whose guild somebody digs for, and how much that has mined by now.
 import { DAY } from '../../src/base/durations';
 import type { Player } from '../frame/Player';
-import { guildOf, guildsAtWar, type OtherGuild } from '../guild/guild';
+import { guildOf, guildsAtWar, type OtherGuild, playersIn } from '../guild/guild';
 import { lair } from './season';
 
 const SEASON = DAY;
@@ -22,17 +22,22 @@ export interface Place {
   jifen: number;
 }
 
+/** By all who really play in the player's guild. */
+const minedTogether = (player: Player) =>
+  playersIn(player).reduce((sum, one) => sum + (lair.isSame(player, one) ? mined(one).coins : 0), 0);
+
 /** All sixteen, the richest first. */
 export function boardOf(player: Player): Place[] {
   const share = 1 - lair(player).left / SEASON;
   const guilds = guildsAtWar(player);
+  const own = minedTogether(player);
   return guilds
     .map((guild, i) => ({
       guild,
       jifen:
         Math.floor(PACE * Math.max(0, share)) +
         STEP * ((i * 7 + 6) % guilds.length) +
-        (guild.uuid === guildOf(player).uuid ? mined(player).coins : 0),
+        (guild.uuid === guildOf(player).uuid ? own : 0),
     }))
     .sort((a, b) => b.jifen - a.jifen)
     .map((one, i) => ({ rank: i + 1, ...one }));

@@ -2,6 +2,7 @@
 import { HOUR } from '../../src/base/durations';
 import type { Player } from '../frame/Player';
 import { seasons } from '../frame/seasons';
+import { playersIn } from '../guild/guild';
 
 const REST = HOUR / 2;
 /** An hour of the day. */
@@ -18,6 +19,7 @@ const begins = (player: Player) => {
 
 export const lair = seasons('lair', {
   about: 'the digging in the dragon lair, and its settlement',
+  rivals: playersIn,
   from: OPENS_AT * HOUR,
   phases: [
     { phase: 'digs', lasts: 24 * HOUR - REST, begins },

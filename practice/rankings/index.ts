@@ -2,7 +2,7 @@
 import { BillboardType } from '../../src/data/billboard';
 import type { BillboardEntryInfo, BillboardGroupInfo } from '../../src/net/records';
 import { roleAt } from '../arena/people';
-import { guildOf, guildsHere } from '../guild/guild';
+import { guildOf, guildsHere, nameOf } from '../guild/guild';
 import { answer, type Given, inPieces, type Player, role, switches } from '../kit';
 import { everybodyHere } from '../people/crowd';
 import { neighboursOf } from '../people/neighbours';
@@ -66,7 +66,9 @@ boards({
     more(player, { uuid }) {
       const guild = uuid === player.account ? guildOf(player) : guildsHere(player).find((one) => one.uuid === uuid)!;
       // Whoever is in none has no name there.
-      return { roleBase: guild.uuid ? { uuid: guild.uuid, name: guild.name, head: guild.flag, lv: guild.lv } : {} };
+      return {
+        roleBase: guild.uuid ? { uuid: guild.uuid, name: nameOf(player, guild), head: guild.flag, lv: guild.lv } : {},
+      };
     },
   },
 });
