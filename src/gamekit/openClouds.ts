@@ -1,9 +1,8 @@
 import { skeletonFiles } from '../base/SkeletonResource';
 import { whenStageSeen } from '../boot/stageSeen';
 import { after } from '../engine/timers';
-import type { BasePanel } from '../uikit/BasePanel';
 import { playMagicOnce } from '../uikit/figures/playMagic';
-import { Global } from '../uikit/panel';
+import { type BasePanel, Global } from '../uikit/panel';
 
 const CLOUDS = 'fx_yun';
 /** They can't be late: `override res = cloudFiles`. */

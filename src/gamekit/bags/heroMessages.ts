@@ -1,8 +1,7 @@
 import { Moment } from '../../base/moments';
 import { condition } from '../../base/registers';
 import { ReceiveOrder } from '../../net/receive';
-import type { HeroDynamicInfo } from '../../net/records';
-import { receive } from '../../uikit/panel';
+import { type HeroDynamicInfo, receive } from '../../uikit/panel';
 import { HeroBag } from './HeroBag';
 import { HeroGear } from './HeroGear';
 import { HeroWatch } from './HeroWatch';

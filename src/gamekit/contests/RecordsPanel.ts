@@ -1,6 +1,4 @@
-import type { Written } from '../../engine/text/written';
-import type { RoleBaseInfo } from '../../net/records';
-import { BasePanel } from '../../uikit/panel';
+import { BasePanel, type RoleBaseInfo, type Written } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { toClockHMSBefore } from '../../uikit/times';
 import { Money } from '../widgets/moneySources';

@@ -1,9 +1,7 @@
 import type { Button } from '../../engine/controls/Button';
 import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
-import type { Written } from '../../engine/text/written';
-import type { ItemInfo } from '../../net/records';
-import { Lang } from '../../uikit/panel';
+import { type ItemInfo, Lang, type Written } from '../../uikit/panel';
 import type { Head } from '../cells/Head';
 import type { LineGrids } from '../widgets/LineGrids';
 

@@ -1,8 +1,7 @@
 import type { Button } from '../../engine/controls/Button';
 import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
-import type { Written } from '../../engine/text/written';
-import { Lang } from '../../uikit/panel';
+import { Lang, type Written } from '../../uikit/panel';
 import type { Poser } from '../heroes/Poser';
 
 interface Honoured {

@@ -1,8 +1,7 @@
 import { GridPreset } from '../../data/GridPreset';
 import { ItemConst } from '../../data/ItemConst';
-import type { ItemInfo } from '../../net/records';
 import { numberFix } from '../../uikit/numbers';
-import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
+import { BasePanel, type ItemInfo, Lang, Msg, only, type ReceivedFields, Toast } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { ItemBag } from '../bags/ItemBag';
 import { GridDataFactory } from '../cells/GridDataFactory';

@@ -1,7 +1,6 @@
 import { GridPreset } from '../../data/GridPreset';
-import type { ItemInfo } from '../../net/records';
 import { Consent } from '../../uikit/Consent';
-import { BasePanel, Lang, only } from '../../uikit/panel';
+import { BasePanel, type ItemInfo, Lang, only } from '../../uikit/panel';
 import { GridDataFactory } from '../cells/GridDataFactory';
 import { showOnCard } from '../cells/showOnCard';
 import { CommonBuyPanelScene } from './CommonBuyPanel.scene';

@@ -1,7 +1,6 @@
 import { GridPreset, GridType } from '../../data/GridPreset';
 import { ItemConst } from '../../data/ItemConst';
-import type { ItemInfo } from '../../net/records';
-import { BasePanel, Msg, only, Toast } from '../../uikit/panel';
+import { BasePanel, type ItemInfo, Msg, only, Toast } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { ItemBag } from '../bags/ItemBag';
 import { GridDataFactory } from '../cells/GridDataFactory';

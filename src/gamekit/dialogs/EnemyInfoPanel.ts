@@ -1,5 +1,4 @@
-import type { RoleBaseInfo } from '../../net/records';
-import { Msg, only } from '../../uikit/panel';
+import { Msg, only, type RoleBaseInfo } from '../../uikit/panel';
 import { PlayerCard } from './PlayerCard';
 
 const ARENA = 1;

@@ -1,5 +1,4 @@
-import type { RoleBaseInfo } from '../../net/records';
-import { only } from '../../uikit/panel';
+import { only, type RoleBaseInfo } from '../../uikit/panel';
 import { PlayerCard } from './PlayerCard';
 
 /** The card of anybody whom the player meets: `HeroInfoDialog.instance.show(role)`. */

@@ -1,6 +1,5 @@
 import { ItemConst } from '../../data/ItemConst';
-import type { ItemInfo } from '../../net/records';
-import { Lang, Toast } from '../../uikit/panel';
+import { type ItemInfo, Lang, Toast } from '../../uikit/panel';
 import { itemPicture } from '../../uikit/pictures';
 import { ItemBag } from '../bags/ItemBag';
 import { moneyName } from '../bags/moneyName';

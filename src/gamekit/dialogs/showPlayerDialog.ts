@@ -1,8 +1,7 @@
 import { GridPreset } from '../../data/GridPreset';
 import type { ViewOf } from '../../engine/scene';
-import type { HeroBriefInfo, RoleBaseInfo } from '../../net/records';
 import { numberFix } from '../../uikit/numbers';
-import { Lang } from '../../uikit/panel';
+import { type HeroBriefInfo, Lang, type RoleBaseInfo } from '../../uikit/panel';
 import { centerRow } from '../../uikit/places';
 import type { playerDialog } from './playerDialog';
 

@@ -1,6 +1,5 @@
 import { store } from '../../engine/store';
-import { ItemInfo } from '../../net/records';
-import { set } from '../../uikit/panel';
+import { ItemInfo, set } from '../../uikit/panel';
 import { awaitServer, unlockOf } from '../../uikit/waiting';
 import { RewardCommonPanel } from '../dialogs/RewardCommonPanel';
 

@@ -1,7 +1,6 @@
 import type { Scene } from '../../engine/scene';
 import type { Label } from '../../engine/text/Label';
-import type { ItemExchangeInfo } from '../../net/records';
-import type { ReceivedFields } from '../../uikit/panel';
+import type { ItemExchangeInfo, ReceivedFields } from '../../uikit/panel';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import { heldOf } from '../widgets/heldOf';
 import { type GoodsCard, showGoods } from '../widgets/showGoods';

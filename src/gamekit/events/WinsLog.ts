@@ -1,9 +1,8 @@
 import type { Button } from '../../engine/controls/Button';
 import type { ScrollPanel } from '../../engine/controls/ScrollPanel';
 import type { RichText } from '../../engine/text/RichText';
-import type { AbsActRecordInfo } from '../../net/records';
 import { BR, logLine, replaceColor, whoOf } from '../../uikit/markup';
-import { RoleData } from '../../uikit/panel';
+import { type AbsActRecordInfo, RoleData } from '../../uikit/panel';
 
 interface View {
   records: ScrollPanel;

@@ -5,13 +5,11 @@ import { connection, playerOf } from '../../../practice/frame/server';
 import { rounds } from '../../../practice/kit';
 import { offersFor } from '../../../practice/purchases';
 import { startGame } from '../../../test/game';
-import { Panel } from '../../data/Panel';
-import { only } from '../../engine/only';
 import { box, label } from '../../engine/parts';
 import { scene } from '../../engine/scene';
 import { deliver } from '../../net/receive';
 import { button } from '../../uikit/kit';
-import { PanelManager, type ReceivedFields } from '../../uikit/panel';
+import { only, Panel, PanelManager, type ReceivedFields } from '../../uikit/panel';
 import { EventPage } from './EventPage';
 import { eventDialog, eventPage } from './eventPages';
 

@@ -3,11 +3,10 @@ import { letDrag } from '../../engine/controls/gestures';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/Node';
 import type { Point } from '../../engine/Place';
-import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { after } from '../../engine/timers';
 import { tween } from '../../engine/tweens';
-import { Global } from '../../uikit/panel';
+import { Global, set } from '../../uikit/panel';
 import { BattleRole } from './BattleRole';
 import { petPlace, places as sixPlaces } from './places';
 

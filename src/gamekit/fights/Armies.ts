@@ -2,10 +2,9 @@ import { ResLoader } from '../../base/ResLoader';
 import { Rect } from '../../engine/controls/shapes';
 import { Image } from '../../engine/Image';
 import { Node } from '../../engine/Node';
-import { set } from '../../engine/set';
 import { Label } from '../../engine/text/Label';
 import { tween } from '../../engine/tweens';
-import { Global } from '../../uikit/panel';
+import { Global, set } from '../../uikit/panel';
 
 const WIDTH = 330;
 const HEIGHT = 400;

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import { Combat } from '../../data/Combat';
 import { resetStores } from '../../engine/store';
-import { CombatFinishInfo } from '../../net/records';
-import { set } from '../../uikit/panel';
+import { CombatFinishInfo, set } from '../../uikit/panel';
 import { Match } from './Match';
 
 const result = (more: Partial<CombatFinishInfo>) => set(new CombatFinishInfo(), more);

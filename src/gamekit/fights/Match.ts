@@ -4,8 +4,7 @@ import { SessionHandler } from '../../boot/SessionHandler';
 import { Combat } from '../../data/Combat';
 import { store } from '../../engine/store';
 import { ReceiveOrder } from '../../net/receive';
-import type { CombatFinishInfo, ItemInfo } from '../../net/records';
-import { Global, Msg, receive } from '../../uikit/panel';
+import { type CombatFinishInfo, Global, type ItemInfo, Msg, receive } from '../../uikit/panel';
 import { askFight } from './askFight';
 
 /** Where the result of a fight for promotion says how that has ended. Others have nothing there. */

@@ -1,6 +1,5 @@
 import { condition } from '../../base/registers';
-import type { CombatFinishInfo, CombatPosInfo, ItemInfo } from '../../net/records';
-import { entry } from '../../uikit/panel';
+import { type CombatFinishInfo, type CombatPosInfo, entry, type ItemInfo } from '../../uikit/panel';
 
 // Before a fight
 

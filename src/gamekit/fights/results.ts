@@ -1,6 +1,5 @@
 import { SessionHandler } from '../../boot/SessionHandler';
-import type { CombatFinishInfo } from '../../net/records';
-import { entries, entry, Toast } from '../../uikit/panel';
+import { type CombatFinishInfo, entries, entry, Toast } from '../../uikit/panel';
 import { Fighting } from './askFight';
 import { SceneSwitcher } from './SceneSwitcher';
 

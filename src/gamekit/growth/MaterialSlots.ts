@@ -1,6 +1,5 @@
 import { GridType } from '../../data/GridPreset';
-import { HeroBriefInfo, type ItemInfo } from '../../net/records';
-import { Lang, set, Toast } from '../../uikit/panel';
+import { HeroBriefInfo, type ItemInfo, Lang, set, Toast } from '../../uikit/panel';
 import type { DataHero } from '../cells/GridData';
 import { CailiaoChoosePanel } from './CailiaoChoosePanel';
 import { MaterialChoice } from './MaterialChoice';

@@ -1,7 +1,6 @@
 import { SoundManager } from '../../base/SoundManager';
-import type { SkillInfo } from '../../net/records';
 import { turnForever } from '../../uikit/motion';
-import { BasePanel } from '../../uikit/panel';
+import { BasePanel, type SkillInfo } from '../../uikit/panel';
 import { unveil } from './celebrate';
 import { showSkillCard } from './showSkillCard';
 import type { skillTriumph } from './skillTriumph';

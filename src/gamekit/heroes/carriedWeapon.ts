@@ -1,8 +1,6 @@
-import { Panel } from '../../data/Panel';
 import { System } from '../../data/System';
 import { store } from '../../engine/store';
-import type { ShenbingInfo } from '../../net/records';
-import { entry, Msg, type ReceivedFields } from '../../uikit/panel';
+import { entry, Msg, Panel, type ReceivedFields, type ShenbingInfo } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
 import { Question } from '../../uikit/Question';

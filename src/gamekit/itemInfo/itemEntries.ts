@@ -1,5 +1,4 @@
-import type { QiLingInfo, SkillInfo } from '../../net/records';
-import { entry } from '../../uikit/panel';
+import { entry, type QiLingInfo, type SkillInfo } from '../../uikit/panel';
 import type { DataFuwen, GridData } from '../cells/GridData';
 
 /** A hero, by its place in the hero store. */

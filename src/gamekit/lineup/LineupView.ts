@@ -1,8 +1,7 @@
 import { SoundManager } from '../../base/SoundManager';
 import { PlatformManager } from '../../boot/PlatformManager';
-import type { CombatPosDefendInfo, CombatPosInfo } from '../../net/records';
 import { numberFix } from '../../uikit/numbers';
-import { BasePanel, Global, Lang, set, Toast } from '../../uikit/panel';
+import { BasePanel, type CombatPosDefendInfo, type CombatPosInfo, Global, Lang, set, Toast } from '../../uikit/panel';
 import type { DataHero } from '../cells/GridData';
 import { Formation, LESSON, placePictures } from '../fighters/Formation';
 import { formationPicture } from '../fights/campBonus';

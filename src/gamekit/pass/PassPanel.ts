@@ -1,6 +1,5 @@
-import type { BuyItemInfo, ItemInfo } from '../../net/records';
 import { SLIDE } from '../../uikit/openEffects';
-import { BasePanel, Lang } from '../../uikit/panel';
+import { BasePanel, type BuyItemInfo, type ItemInfo, Lang } from '../../uikit/panel';
 import { byClaim, Claim, setDot } from '../../uikit/rewards';
 import { PurchaseFlow } from '../purchase/PurchaseFlow';
 import { showRewardRow } from '../widgets/showRewardRow';

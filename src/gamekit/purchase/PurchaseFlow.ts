@@ -4,8 +4,7 @@ import { priceOf } from '../../boot/platform/payment';
 import { ItemConst } from '../../data/ItemConst';
 import { store } from '../../engine/store';
 import { after, stop } from '../../engine/timers';
-import type { BuyItemInfo } from '../../net/records';
-import { Alert, Global, Lang, Msg, Panel, PanelManager, receive } from '../../uikit/panel';
+import { Alert, type BuyItemInfo, Global, Lang, Msg, Panel, PanelManager, receive } from '../../uikit/panel';
 import { awaitServer, isWaiting, LONGEST_WAIT, unlockOf } from '../../uikit/waiting';
 import { ItemBag } from '../bags/ItemBag';
 

@@ -1,7 +1,6 @@
 import type { Held } from '../../engine/scene';
-import type { ItemInfo, RoleBaseInfo } from '../../net/records';
 import { roleName } from '../../uikit/names';
-import { Lang, RoleData } from '../../uikit/panel';
+import { type ItemInfo, Lang, type RoleBaseInfo, RoleData } from '../../uikit/panel';
 import { showPlace } from '../../uikit/rewards';
 import { showFace, showPodium, showRanks } from '../widgets/showRanking';
 import { tierOf } from '../widgets/showTiers';

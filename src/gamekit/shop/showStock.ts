@@ -1,10 +1,9 @@
 import { Shop } from '../../data/Shop';
 import { clock } from '../../engine/clock';
 import { every, stop } from '../../engine/timers';
-import type { ShopItemInfo } from '../../net/records';
 import { askAfter, endIn } from '../../uikit/countdown';
 import { effect2List } from '../../uikit/motion';
-import { type BasePanel, Lang, Msg, type ReceivedFields, Toast } from '../../uikit/panel';
+import { type BasePanel, Lang, Msg, type ReceivedFields, type ShopItemInfo, Toast } from '../../uikit/panel';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';
 import { toClockHMS } from '../../uikit/times';
 import { LIMIT } from '../widgets/goods';

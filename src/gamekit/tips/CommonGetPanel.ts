@@ -1,5 +1,4 @@
-import type { ItemInfo } from '../../net/records';
-import { BasePanel, only } from '../../uikit/panel';
+import { BasePanel, type ItemInfo, only } from '../../uikit/panel';
 import { GridDataFactory, type ItemData } from '../cells/GridDataFactory';
 import { showOnCard } from '../cells/showOnCard';
 import { CommonGetPanelScene } from './CommonGetPanel.scene';

@@ -3,8 +3,7 @@ import type { Node } from '../../engine/Node';
 import type { Scene } from '../../engine/scene';
 import type { Label } from '../../engine/text/Label';
 import type { RichText } from '../../engine/text/RichText';
-import { FuwenSkillInfo, SkillInfo } from '../../net/records';
-import { BasePanel, Lang } from '../../uikit/panel';
+import { BasePanel, FuwenSkillInfo, Lang, SkillInfo } from '../../uikit/panel';
 import type { DataSkill } from '../cells/GridData';
 import type { SkillCell } from '../cells/SkillCell';
 

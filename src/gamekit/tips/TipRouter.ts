@@ -1,7 +1,6 @@
 import { SoundManager } from '../../base/SoundManager';
-import { HeroBriefInfo, ItemInfo, QiLingInfo } from '../../net/records';
 import { NOT_OPEN_YET } from '../../uikit/entry';
-import { type BasePanel, Toast } from '../../uikit/panel';
+import { type BasePanel, HeroBriefInfo, ItemInfo, QiLingInfo, Toast } from '../../uikit/panel';
 import { GridDataFactory } from '../cells/GridDataFactory';
 
 /** How a skill stands with its hero. */

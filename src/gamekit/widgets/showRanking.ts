@@ -1,9 +1,8 @@
 import type { Image } from '../../engine/Image';
 import type { Node } from '../../engine/Node';
 import type { Label } from '../../engine/text/Label';
-import type { ItemInfo, RoleBaseInfo } from '../../net/records';
 import { roleName } from '../../uikit/names';
-import { Lang, RoleData } from '../../uikit/panel';
+import { type ItemInfo, Lang, type RoleBaseInfo, RoleData } from '../../uikit/panel';
 import { flagPicture } from '../../uikit/pictures';
 import { showPlace } from '../../uikit/rewards';
 import type { ScrollViewRoll } from '../../uikit/scroll/ScrollViewRoll';

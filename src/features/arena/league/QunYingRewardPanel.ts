@@ -1,6 +1,5 @@
 import { showTiers, tierOf } from '../../../gamekit/widgets/showTiers';
-import type { JjcDayRewardInfo } from '../../../net/records';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type JjcDayRewardInfo, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { QunYingRewardPanelScene } from './QunYingRewardPanel.scene';
 
 const DAILY = 1;

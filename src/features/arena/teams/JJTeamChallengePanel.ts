@@ -1,8 +1,7 @@
 import { ArenaKind } from '../../../data/ArenaKind';
 import { Combat } from '../../../data/Combat';
 import { askFight } from '../../../gamekit/fights/askFight';
-import type { JjcCrossTeamInfo } from '../../../net/records';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type JjcCrossTeamInfo, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { toClockMS } from '../../../uikit/times';
 import { JJTeamInfoPanel } from './info/JJTeamInfoPanel';
 import { JJTeamChallengePanelScene } from './JJTeamChallengePanel.scene';

@@ -1,6 +1,5 @@
 import { ArenaKind } from '../../../data/ArenaKind';
-import type { JjcCrossTeamInfo } from '../../../net/records';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type JjcCrossTeamInfo, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { JJTeamLastRankPanelScene } from './JJTeamLastRankPanel.scene';
 import { showTeams } from './showTeams';
 

@@ -1,9 +1,8 @@
 import { showEventEnd } from '../../../gamekit/events/showEventEnd';
 import { paidText } from '../../../gamekit/purchase/paidText';
 import { ownRacer, type Prize, showFirst, showPrizes } from '../../../gamekit/races/showRace';
-import type { KfextactRankRewardInfo } from '../../../net/records';
 import { endIn } from '../../../uikit/countdown';
-import { BasePanel, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type KfextactRankRewardInfo, Lang, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { Board, Contest, paidPrize, racerOf } from './boards';
 import { KFCrownBoardPanelScene, KFCrownTopupBoardPanelScene } from './crown.scene';
 import { OpenActRankRewardKFCrownPanel, OpenActRankRewardKFCrownTopupPanel } from './crownRanks';

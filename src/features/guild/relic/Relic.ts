@@ -1,8 +1,8 @@
 import { condition } from '../../../base/registers';
 import { store } from '../../../engine/store';
-import { ReceiveOrder, receive } from '../../../net/receive';
+import { ReceiveOrder } from '../../../net/receive';
 import { endIn, momentIn } from '../../../uikit/countdown';
-import { type HeroBriefInfo, Msg, type UnionRelicInfo } from '../../../uikit/panel';
+import { type HeroBriefInfo, Msg, receive, type UnionRelicInfo } from '../../../uikit/panel';
 import { Question } from '../../../uikit/Question';
 import { mergeCells } from './floor/cells';
 

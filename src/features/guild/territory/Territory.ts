@@ -1,8 +1,8 @@
 import { store } from '../../../engine/store';
 import { SeenAgain } from '../../../gamekit/fights/SeenAgain';
-import { ReceiveOrder, receive } from '../../../net/receive';
+import { ReceiveOrder } from '../../../net/receive';
 import { momentIn } from '../../../uikit/countdown';
-import { type ReceivedFields, Toast } from '../../../uikit/panel';
+import { type ReceivedFields, receive, Toast } from '../../../uikit/panel';
 
 type Told = ReceivedFields['GC_UNION_TERR_WAR_QUERY'];
 

@@ -1,8 +1,7 @@
 import { ItemConst } from '../../../data/ItemConst';
 import type { DataHero } from '../../../gamekit/cells/GridData';
 import { Money } from '../../../gamekit/widgets/moneySources';
-import type { ItemInfo } from '../../../net/records';
-import { Alert, BasePanel, Global, Msg, only, type ReceivedFields } from '../../../uikit/panel';
+import { Alert, BasePanel, Global, type ItemInfo, Msg, only, type ReceivedFields } from '../../../uikit/panel';
 import { centerRow } from '../../../uikit/places';
 import { Question } from '../../../uikit/Question';
 import { lock } from '../../../uikit/waiting';

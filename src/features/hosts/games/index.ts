@@ -1,5 +1,5 @@
-import { type BasePanel, panelEvents } from '../../../uikit/BasePanel';
-import { Panel, PanelManager } from '../../../uikit/panel';
+import { panelEvents } from '../../../uikit/BasePanel';
+import { type BasePanel, Panel, PanelManager } from '../../../uikit/panel';
 import { GamerecommendPanel } from './GamerecommendPanel';
 
 const city = () => PanelManager.getPanel(Panel.MAIN_SCREEN);

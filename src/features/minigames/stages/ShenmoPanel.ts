@@ -1,8 +1,7 @@
 import { CityState } from '../../../boot/cityEntry';
-import { EventBus } from '../../../data/EventBus';
 import { afterFrames } from '../../../engine/timers';
 import { keepMagic } from '../../../uikit/figures/playMagic';
-import { BasePanel, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { BasePanel, EventBus, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { SmallGameLauncher } from '../SmallGameLauncher';
 import { boardLook } from './looks';
 import { ShenmoPanelScene } from './ShenmoPanel.scene';

@@ -1,6 +1,5 @@
 import { Combat } from '../../../data/Combat';
-import type { PetInfo } from '../../../net/records';
-import { BasePanel, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { BasePanel, Lang, Msg, only, type PetInfo, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { PetMaxSelectDailog } from '../fullGrown/PetMaxSelectDailog';
 import { fightersFirst, isAwake } from '../roster';
 import { PetSelectPanelScene } from './PetSelectPanel.scene';

@@ -12,10 +12,9 @@ import { type Condition, Materials } from '../../../gamekit/growth/materialRules
 import { bonusesOf, bonusesToCome, showBonuses } from '../../../gamekit/growth/showBonuses';
 import { canAfford, showCosts } from '../../../gamekit/growth/showCosts';
 import { CommonHelpPanel } from '../../../gamekit/tips/CommonHelpPanel';
-import type { GemHoleInfo, ItemInfo } from '../../../net/records';
 import { playMagicOnce } from '../../../uikit/figures/playMagic';
 import { turnForever } from '../../../uikit/motion';
-import { Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
+import { type GemHoleInfo, type ItemInfo, Lang, Msg, only, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { bonusOf, shapeOf } from '../gems/gems';
 import { HeroPage } from '../HeroPage';
 import { BaoshiSelectPanel } from './BaoshiSelectPanel';

@@ -1,8 +1,7 @@
 import { ItemConst } from '../../../data/ItemConst';
-import type { ItemInfo } from '../../../net/records';
 import { gain } from '../../../uikit/kit/colours';
 import { font } from '../../../uikit/markup';
-import { BasePanel, Lang, only, type ReceivedFields } from '../../../uikit/panel';
+import { BasePanel, type ItemInfo, Lang, only, type ReceivedFields } from '../../../uikit/panel';
 import { centerRow } from '../../../uikit/places';
 import { Question } from '../../../uikit/Question';
 import { HeroBag } from '../../bags/HeroBag';
