@@ -56,25 +56,22 @@ const ingots = { money: ITEM_ZUANSHI };
 
 /** The shops where something that was earned elsewhere is changed. All have useful things, and some of their own. */
 function exchange(money: number, worth: number, ...own: Short[]): ShopPlan {
-  const all = [
-    ...wares(...own),
-    ...wares(
-      [ITEM_ZHAOJINLIN, 1, 20 * worth, 10],
-      [ITEM_JINJIEGUO, 100, 8 * worth, 20],
-      [ITEM_YINGHUN, 2000, 5 * worth, 50],
-      [iconOf('box', 20), 1, 3 * worth, 0],
-      [iconOf('gem', 8), 1, 30 * worth, 3],
-      [ITEM_SHOULINGDAN, 50, 10 * worth, 5],
-      [SANDALWOOD, 20, 6 * worth, 10],
-      [PATTERN_STONE, 20, 6 * worth, 10],
-      [RESONANCE_STONE, 10, 12 * worth, 5],
-      [CURIO_SAND, 30, 6 * worth, 10],
-      [CURIO_DEW, 5, 15 * worth, 5],
-    ),
-    ...wares(
-      ...curios.filter((_, i) => i % 4 === money % 4).map(({ id, rare }): Short => [id, 1, 25 * worth * rare, 2]),
-    ),
-  ];
+  const useful = wares(
+    [ITEM_ZHAOJINLIN, 1, 20 * worth, 10],
+    [ITEM_JINJIEGUO, 100, 8 * worth, 20],
+    [ITEM_YINGHUN, 2000, 5 * worth, 50],
+    [iconOf('box', 20), 1, 3 * worth, 0],
+    [iconOf('gem', 8), 1, 30 * worth, 3],
+    [ITEM_SHOULINGDAN, 50, 10 * worth, 5],
+    [SANDALWOOD, 20, 6 * worth, 10],
+    [PATTERN_STONE, 20, 6 * worth, 10],
+    [RESONANCE_STONE, 10, 12 * worth, 5],
+    [CURIO_SAND, 30, 6 * worth, 10],
+    [CURIO_DEW, 5, 15 * worth, 5],
+    ...curios.filter((_, i) => i % 4 === money % 4).map(({ id, rare }): Short => [id, 1, 25 * worth * rare, 2]),
+  );
+  const isOwn = ({ item }: Ware) => own.some(([one]) => one === item);
+  const all = [...wares(...own), ...useful.filter((ware) => !isOwn(ware))];
   return { money, shows: all.length, hours: 52, refresh: [ITEM_ZUANSHI, 50], wares: all };
 }
 /** Piece by piece, below all else. */
@@ -119,12 +116,12 @@ export const plans: Readonly<Partial<Record<number, ShopPlan>>> = {
     paid: 20,
     refresh: [ITEM_ZUANSHI, 20],
     wares: wares(
-      [ITEM_ZHAOJINLIN, 1, 200, 1, { ...ingots, off: 80 }],
+      [ITEM_ZHAOJINLIN, 1, 160, 1, { ...ingots, off: 80 }],
       [ITEM_YINGHUN, 1200, 24_000, 3],
       [ITEM_JINJIEGUO, 60, 36_000, 3],
       [201002, 5, 180, 1, ingots],
       [iconOf('weapon', 26), 1, 88_000, 1],
-      [iconOf('box', 20), 1, 60, 5, { ...ingots, off: 75 }],
+      [iconOf('box', 20), 1, 45, 5, { ...ingots, off: 75 }],
       [iconOf('gem', 4), 1, 52_000, 1],
       [ITEM_JJC_TICKET_ID, 1, 30, 10, ingots],
       [iconOf('potion', 1), 3, 900, 0],

@@ -19,7 +19,7 @@ const sent = (game: Game, name: string) => game.sent.filter(([message]) => messa
 const openShop = (game: Game, shop: Panel = Panel.SHOP) => game.open(ShopPanel, () => PanelManager.open(shop));
 
 test('the general store sells until its goods are sold out, and has new ones for nothing, then for a price', async () => {
-  const game = await startGame({ player: { diamonds: 230, items: {} } });
+  const game = await startGame({ player: { diamonds: 190, items: {} } });
   await openShop(game);
   expect(game.faults()).toEqual([]);
   await game.press('goods[0].buy.press', 'btnSure');
