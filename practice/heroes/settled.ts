@@ -25,20 +25,23 @@ export const lifts = [
   [SPEED_RATE, SPEED],
 ] as const;
 
-function sumOf(all: readonly AttrInfo[]) {
+function sumOf(all: readonly (readonly AttrInfo[])[]) {
   const sum = new Map<number, number>();
-  for (const { key, value } of all) sum.set(key, (sum.get(key) ?? 0) + value);
+  for (const some of all) for (const { key, value } of some) sum.set(key, (sum.get(key) ?? 0) + value);
   return sum;
 }
-const listOf = (sum: ReadonlyMap<number, number>) =>
-  [...sum].flatMap(([key, value]): AttrInfo[] => (value ? [{ key, value }] : []));
+function listOf(sum: ReadonlyMap<number, number>) {
+  const all: AttrInfo[] = [];
+  for (const [key, value] of sum) if (value) all.push({ key, value });
+  return all;
+}
 
 /** What several things give together, without what is nothing. */
-export const together = (...all: (readonly AttrInfo[])[]) => listOf(sumOf(all.flat()));
+export const together = (...all: (readonly AttrInfo[])[]) => listOf(sumOf(all));
 
 /** The same as fights reckon with it: what a percentage promises comes on top of everything else. */
 export function settled(...all: (readonly AttrInfo[])[]): AttrInfo[] {
-  const sum = sumOf(all.flat());
+  const sum = sumOf(all);
   for (const [rate, key] of lifts) {
     const share = sum.get(rate);
     if (!share) continue;
