@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { DAY } from '../../src/base/durations';
-import { startServer } from '../../test/server';
+import { startServer, startTwo } from '../../test/server';
 import { role } from '../role';
 
 const FRIEND = 'neighbour5';
@@ -35,4 +35,25 @@ test('friends come across bosses whom the player may fight, and those he has out
   expect(bosses()).toEqual([]);
   pass(DAY);
   expect(bosses()).toEqual([110, 110]);
+});
+
+test('friends who really play ask until one agrees, send their hearts themselves, and part together', () => {
+  const { ask, friendAsks, pass } = startTwo();
+  ask('CG_FRIEND_ADD', 'you');
+  friendAsks('CG_FRIEND_REFUSE', 'me');
+  ask('CG_FRIEND_ADD', 'you');
+  friendAsks('CG_FRIEND_AGREE', 'me');
+  const got = () =>
+    friendAsks('CG_FRIEND_LIST').GC_FRIEND_LIST!.friends.find(({ roleBase }) => roleBase.uuid === 'me')?.getStatus;
+  expect(got()).toBe(0);
+  ask('CG_FRIEND_SENDHEART', 'you');
+  expect(got()).toBe(1);
+  friendAsks('CG_FRIEND_GETHEART', 'me');
+  pass(DAY);
+  friendAsks('CG_FRIEND_GETHEART', 'me');
+  expect(got()).not.toBe(1);
+  ask('CG_FRIEND_HEARTONETOUCH');
+  expect(got()).toBe(1);
+  ask('CG_FRIEND_DEL', 'you');
+  expect(got()).toBeUndefined();
 });

@@ -50,6 +50,11 @@ const hasGiven = (player: Player, { uuid }: Friend) => hearts(player).given.incl
 function sendHeart(player: Player, { uuid }: Friend) {
   hearts(player).given.push(uuid);
   deed(player, Deed.GIFT);
+  const other = playerAt(player, uuid);
+  const mine = other && friendAt(other, player.account);
+  if (!mine) return;
+  mine.got = Heart.WAITS;
+  tell(other, player.account);
 }
 const uuidAt = (place: number) => `neighbour${place}`;
 
@@ -136,20 +141,30 @@ function befriend(player: Player, uuid: string) {
   return true;
 }
 
+/** Whoever has asked may ask again. */
 function drop(player: Player, uuid: string) {
   const mine = friendsOf(player);
   mine.requests = mine.requests.filter((one) => one !== uuid);
   player.send.GC_FRIEND_REQUEST_DEL({ uuid });
+  const other = playerAt(player, uuid);
+  if (other) friendsOf(other).asked = friendsOf(other).asked.filter((one) => one !== player.account);
+}
+
+function unfriend(player: Player, uuid: string) {
+  const mine = friendsOf(player);
+  mine.friends = mine.friends.filter((one) => one.uuid !== uuid);
+  mine.asked = mine.asked.filter((one) => one !== uuid);
+  player.send.GC_FRIEND_DEL_NOTIFY({ uuid });
 }
 
 function agree(player: Player, uuid: string) {
   if (!friendsOf(player).requests.includes(uuid)) return;
+  const other = playerAt(player, uuid);
+  const isNew = !!other && isStranger(other, player.account);
+  if (isNew && friendsOf(other).friends.length >= MOST) return player.refuse('对方好友数量已达上限');
   if (isStranger(player, uuid) && !befriend(player, uuid)) return;
   drop(player, uuid);
-  const other = playerAt(player, uuid);
-  if (!other) return;
-  friendsOf(other).asked = friendsOf(other).asked.filter((one) => one !== player.account);
-  if (isStranger(other, player.account)) befriend(other, player.account);
+  if (isNew) befriend(other, player.account);
 }
 
 /** Somebody wants to be a friend of the player. */
@@ -213,10 +228,13 @@ battles({
   },
 });
 
-/** There is a heart from everybody again. */
+/** There is a heart from everybody again, but for those who really play: they send theirs themselves. */
 eachDay((player) => {
   const { friends } = friendsOf(player);
-  for (const one of friends) one.got = Heart.WAITS;
+  for (const one of friends) {
+    if (!playerAt(player, one.uuid)) one.got = Heart.WAITS;
+    else if (one.got === Heart.TAKEN) one.got = Heart.NONE;
+  }
   meetBosses(
     player,
     friends.map(({ uuid }) => uuid),
@@ -262,10 +280,9 @@ answer({
     for (const uuid of friendsOf(player).requests) drop(player, uuid);
   },
   CG_FRIEND_DEL(player, uuid) {
-    const mine = friendsOf(player);
-    mine.friends = mine.friends.filter((one) => one.uuid !== uuid);
-    mine.asked = mine.asked.filter((one) => one !== uuid);
-    player.send.GC_FRIEND_DEL_NOTIFY({ uuid });
+    unfriend(player, uuid);
+    const other = playerAt(player, uuid);
+    if (other) unfriend(other, player.account);
   },
   CG_FRIEND_GETHEART(player, uuid) {
     const one = friendAt(player, uuid);
