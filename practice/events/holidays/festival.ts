@@ -78,7 +78,7 @@ const shops: readonly { page: Panel; name: string; packs: readonly Pack[]; daily
       { name: '仙灵礼包', price: 18, limit: 2, goods: { [ITEM_SHOULINGDAN]: 200, [ITEM_ZUANSHI]: 180 } },
       { name: '英魂礼包', price: 30, limit: 2, goods: { [ITEM_YINGHUN]: 30_000, [ITEM_ZUANSHI]: 300 } },
       { name: '进阶礼包', price: 68, limit: 2, goods: { [ITEM_JINJIEGUO]: 4000, [ITEM_SHOULINGDAN]: 400 } },
-      { name: '神将礼包', price: 98, limit: 1, goods: { [ITEM_SHENJIANGLING]: 12, [ITEM_ZUANSHI]: 980 } },
+      { name: '神将豪礼', price: 98, limit: 1, goods: { [ITEM_SHENJIANGLING]: 12, [ITEM_ZUANSHI]: 980 } },
     ],
   },
   {
@@ -96,7 +96,7 @@ const shops: readonly { page: Panel; name: string; packs: readonly Pack[]; daily
     name: '节日礼包',
     packs: [
       { name: '进阶礼包', price: 12, limit: 5, goods: { [ITEM_JINJIEGUO]: 800, [ITEM_SHOULINGDAN]: 100 } },
-      { name: '神将礼包', price: 68, limit: 2, goods: { [ITEM_SHENJIANGLING]: 8, [ITEM_ZHAOJINLIN]: 8 } },
+      { name: '神将豪礼', price: 68, limit: 2, goods: { [ITEM_SHENJIANGLING]: 8, [ITEM_ZHAOJINLIN]: 8 } },
     ],
   },
   {
@@ -107,7 +107,7 @@ const shops: readonly { page: Panel; name: string; packs: readonly Pack[]; daily
       { name: '英魂礼包', price: 6, limit: 3, goods: { [ITEM_YINGHUN]: 5000, [ITEM_ZUANSHI]: 60 } },
       { name: '仙灵礼包', price: 18, limit: 2, goods: { [ITEM_SHOULINGDAN]: 200, [ITEM_ZUANSHI]: 180 } },
       { name: '招募礼包', price: 30, limit: 2, goods: { [ITEM_ZHAOJINLIN]: 12, [ITEM_ZUANSHI]: 300 } },
-      { name: '神将礼包', price: 98, limit: 1, goods: { [ITEM_SHENJIANGLING]: 12, [ITEM_ZUANSHI]: 980 } },
+      { name: '神将豪礼', price: 98, limit: 1, goods: { [ITEM_SHENJIANGLING]: 12, [ITEM_ZUANSHI]: 980 } },
     ],
   },
   {
@@ -125,7 +125,7 @@ const shops: readonly { page: Panel; name: string; packs: readonly Pack[]; daily
       { name: '进阶礼包', price: 6, limit: 3, goods: { [ITEM_JINJIEGUO]: 400, [ITEM_ZUANSHI]: 60 } },
       { name: '仙灵礼包', price: 18, limit: 2, goods: { [ITEM_SHOULINGDAN]: 200, [ITEM_ZUANSHI]: 180 } },
       { name: '招募礼包', price: 30, limit: 2, goods: { [ITEM_ZHAOJINLIN]: 12, [ITEM_ZUANSHI]: 300 } },
-      { name: '神将礼包', price: 68, limit: 2, goods: { [ITEM_SHENJIANGLING]: 8, [ITEM_ZHAOJINLIN]: 8 } },
+      { name: '神将豪礼', price: 68, limit: 2, goods: { [ITEM_SHENJIANGLING]: 8, [ITEM_ZHAOJINLIN]: 8 } },
     ],
   },
   {
