@@ -10,9 +10,9 @@ import { isMember } from '../guild/guild';
 import { after, give, type Player } from '../kit';
 import { personAt } from '../people/neighbours';
 import { listOf } from '../role';
+import { hearRequest } from './asking';
 import { board } from './boards';
 import { clear, forMonsters, forStatue } from './floors';
-import { hearRequest } from './requests';
 import { goIn, guardsNamed, isExplored, relicTeam, run, wounds } from './run';
 import { sendFloor } from './tell';
 

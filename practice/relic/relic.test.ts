@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { heroes } from '../../art/people';
 import { DAY } from '../../src/base/durations';
 import { Combat } from '../../src/data/Combat';
 import { RelicCell, relicPlaces } from '../../src/data/RelicCell';
@@ -7,9 +8,13 @@ import { type Player, playerOf, start } from '../frame';
 import { answerTo } from '../frame/answer';
 import { guildOf } from '../guild/guild';
 import { join } from '../guild/membership';
-import { heroBag } from '../heroes';
+import { addHero, heroBag } from '../heroes';
+import { day } from '../kit';
+import { role } from '../role';
+import { Filled } from './conditions';
 import type { Cell } from './floors';
-import { goIn, heroesIn, run } from './run';
+import { goIn, guardsFor, heroesIn, run, shownWith } from './run';
+import { wishAt } from './statues';
 
 /** Ten in the morning, wherever that is. */
 let now = new Date(2024, 4, 15, 10).getTime();
@@ -123,4 +128,26 @@ test('whoever chooses sensibly clears three floors on most days, and whoever doe
   });
   expect(cleared[0]).toBeLessThan(10);
   expect(cleared[1]).toBeGreaterThan(90);
+});
+
+test('members who really play help with what waits for the other one, as often as it is asked for', () => {
+  const [me, you] = ['me', 'you'].map(playerOf);
+  for (const one of [me, you]) {
+    role(one);
+    join(one, 'guild2');
+  }
+  goIn(me, heroBag(me).lineup);
+  const [first, second] = run(me).cells;
+  Object.assign(first, { status: HERO_STATUE, isFar: false });
+  Object.assign(second, { status: STATUE, isFar: false, team: guardsFor(heroBag(me).owned, 1, 3, 0.1) });
+  const lent = heroes.findLast(({ job }) => job === wishAt(me, 3)?.camp)!.body;
+  addHero(you, lent, 9);
+  ask(you, 'CG_UNION_TERR_RELIC_HELP_SJ_SUBMIT', 'me', first.id, 3, heroBag(you).owned.at(-1)!.index);
+  expect(wishAt(me, 3)).toMatchObject({ status: Filled.HELP, id: lent });
+
+  ask(you, 'CG_UNION_TERR_RELIC_HELP_QUERY', 'me', second.id);
+  const [{ hp: before }] = second.team!.map(shownWith);
+  day.hurry(you);
+  beginBattle(you, Combat.RELIC_MONSTER, `me|${second.id}|1`, true);
+  expect(second.team!.map(shownWith)[0].hp).toBeLessThan(before);
 });

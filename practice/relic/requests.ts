@@ -1,79 +1,23 @@
-// Members of a guild ask each other for help in the relic: in a list, and in the chat.
+// Members of a guild help each other in the relic.
 import { Combat } from '../../src/data/Combat';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import type { HeroBriefInfo } from '../../src/net/records';
-import { Channel, say } from '../chat/say';
-import type { Member } from '../fight';
 import { battles } from '../fight/kinds';
-import { placesOf } from '../fight/lineups';
-import { seedOf } from '../frame/random';
-import { answerMembers, guildOf, madeUpMates } from '../guild/guild';
+import { answerMembers, guildOf, playersIn } from '../guild/guild';
 import { personOf as memberOf } from '../guild/membership';
-import { heroAt, personOf } from '../heroes';
-import { day, type Given, type Goods, give, type Player, seconds } from '../kit';
+import { heroAt } from '../heroes';
+import { type Goods, give, type Player, seconds } from '../kit';
 import { personAt } from '../people/neighbours';
 import { listOf } from '../role';
+import { aboutHero, asking, guardsOf, heroOf, placeOf, today, wishOf } from './asking';
 import { board } from './boards';
-import { type Condition, conditionsOf, meets } from './conditions';
-import { guardsFor, guardsNamed, run, seenAs } from './run';
+import { meets } from './conditions';
+import { guardsNamed, run, seenAs } from './run';
+import { lend, statueGuards, weaken, wishAt } from './statues';
 
 const { ITEM_UNION_COIN, ITEM_HUFU_COIN } = ItemConst;
-export const Request = { GUARDS: 1, HEROES: 2 } as const;
-
 const HELPS = 3;
-const ASKING = 5;
-const GUARDS = 5;
-/** Compared to the player's own line-up. */
-const SHARE = 0.6;
 const forHelp: Goods = { [ITEM_UNION_COIN]: 60, [ITEM_HUFU_COIN]: 20 };
-
-const today = day.state('relicHelp', () => ({
-  fights: 0,
-  /** Who was helped. */
-  helped: [] as string[],
-}));
-
-/** Names that are alike have little else in common. */
-const fateOf = (uuid: string) => Math.imul(seedOf(uuid).at, 0x9e3779b1) >>> 1;
-/** Whoever asks for something asks for it in one place. */
-const placeOf = (uuid: string) => 8 + (fateOf(uuid) % 3);
-/** Anybody of a camp or of a job will do. */
-const wishOf = (uuid: string): Condition => conditionsOf(fateOf(uuid))[1 + (fateOf(uuid) % 2)];
-
-function guardsOf(player: Player, uuid: string): Member[] {
-  const own = placesOf(player, Combat.RELIC_MONSTER)[0].flatMap((index) => heroAt(player, index) ?? []);
-  return guardsFor(own, fateOf(uuid), GUARDS, SHARE);
-}
-
-interface Asked {
-  kind: number;
-  gridId: number;
-  hero?: Partial<Condition> & { lv?: number };
-}
-
-/** What a request is about, as clients read it. */
-const aboutHero = ({ id, lv, star, camp, type, index }: Partial<Condition> & Pick<Given<HeroBriefInfo>, 'lv'>) => ({
-  id: id ?? 0,
-  icon: id ?? 0,
-  father: id ?? 0,
-  camp: camp || (personOf(id ?? 0)?.camp ?? 0),
-  lv: lv ?? 0,
-  star: star ?? 0,
-  type: type ?? 0,
-  index: index ?? 0,
-});
-
-/** The first members of a guild want something every day. */
-const asking = (player: Player) =>
-  madeUpMates(player)
-    .slice(0, ASKING)
-    .map((member, i) => ({ ...member, type: i % 2 ? Request.HEROES : Request.GUARDS, layer: 1 + (i % 3) }))
-    .filter(({ uuid }) => !today(player).helped.includes(uuid));
-
-/** Whom it is about. */
-const heroOf = (player: Player, { uuid, type }: { uuid: string; type: number }) =>
-  type === Request.GUARDS ? guardsOf(player, uuid)[0] : wishOf(uuid);
 
 function sendRequests(player: Player) {
   player.send.GC_UNION_TERR_RELIC_HELP_LIST({
@@ -89,31 +33,21 @@ function sendRequests(player: Player) {
   });
 }
 
-const CARD = 7;
+/** A member who really plays: his own statue waits. */
+const mateAt = (player: Player, uuid: string) => playersIn(player).find(({ account }) => account === uuid);
 
-/** A line in the chat of the guild, for others to help. */
-function wordsOf(uuid: string, { kind, gridId, hero = {} }: Asked) {
-  const isFight = kind === Request.GUARDS;
-  const support = {
-    gridType: 1,
-    grid: aboutHero(hero),
-    title: isFight ? '挑战雕像求助' : '英雄收集求助',
-    name: personOf(hero.id ?? 0)?.name ?? '',
-    status: 0,
-  };
-  const desc = isFight ? '遗迹守卫太强了，谁来帮帮我？' : '雕像想见的武将，谁能借我一位？';
-  return JSON.stringify({ desc, supportType: kind, gridId, uuid, support });
+/** Who stands there, and whom a statue wants to see. Nothing where nobody needs help any more. */
+function guardsFacing(player: Player, uuid: string, gridId: number) {
+  const mate = mateAt(player, uuid);
+  const guards = mate ? statueGuards(mate, gridId) : guardsOf(player, uuid);
+  if (!guards) player.refuse('该求助已失效');
+  return guards;
 }
-export const postRequest = (player: Player, asked: Asked) =>
-  say(player, Channel.GUILD, wordsOf(player.account, asked), { isJson: CARD });
-
-/** A member has got stuck as well. */
-export function hearRequest(player: Player) {
-  const [one] = asking(player);
-  if (!one) return;
-  const msg = wordsOf(one.uuid, { kind: one.type, gridId: placeOf(one.uuid), hero: heroOf(player, one) });
-  const roleBase = memberOf(player, one.uuid);
-  player.send.GC_CHAT({ message: { msg_type: Channel.GUILD, msg, isJson: CARD, roleBase, sendTime: seconds() } });
+function wishOfStatue(player: Player, uuid: string, slot: number) {
+  const mate = mateAt(player, uuid);
+  const wish = mate ? wishAt(mate, slot) : wishOf(uuid);
+  if (!wish) player.refuse('该求助已失效');
+  return wish;
 }
 
 /** Others can be helped once a day, and nobody helps himself. */
@@ -133,18 +67,20 @@ function helped(player: Player, uuid: string) {
 
 answerMembers({
   CG_UNION_TERR_RELIC_HELP_LIST: sendRequests,
-  CG_UNION_TERR_RELIC_HELP_QUERY(player, uuid) {
-    if (!canHelp(player, uuid)) return;
+  CG_UNION_TERR_RELIC_HELP_QUERY(player, uuid, gridId) {
+    const guards = canHelp(player, uuid) && guardsFacing(player, uuid, gridId);
+    if (!guards) return;
     player.send.GC_UNION_TERR_RELIC_HELP_QUERY({
-      heros: guardsOf(player, uuid).map(seenAs),
+      heros: guards.map(seenAs),
       rewards: listOf(forHelp),
       leftCnt: HELPS - today(player).fights,
     });
   },
-  CG_UNION_TERR_RELIC_HELP_SJ_QUERY(player, uuid) {
-    if (!canHelp(player, uuid)) return;
+  CG_UNION_TERR_RELIC_HELP_SJ_QUERY(player, uuid, _gridId, slot) {
+    const condition = canHelp(player, uuid) && wishOfStatue(player, uuid, slot);
+    if (!condition) return;
     player.send.GC_UNION_TERR_RELIC_HELP_SJ_QUERY({
-      condition: wishOf(uuid),
+      condition,
       rewards: listOf(forHelp),
       submitted: run(player).shown.flatMap((bagIndex) => {
         const hero = heroAt(player, bagIndex);
@@ -152,15 +88,19 @@ answerMembers({
       }),
     });
   },
-  CG_UNION_TERR_RELIC_HELP_SJ_SUBMIT(player, uuid, _gridId, _slot, bagIndex) {
-    if (!canHelp(player, uuid)) return;
+  CG_UNION_TERR_RELIC_HELP_SJ_SUBMIT(player, uuid, _gridId, slot, bagIndex) {
+    const wish = canHelp(player, uuid) && wishOfStatue(player, uuid, slot);
+    if (!wish) return;
     const { shown } = run(player);
-    if (shown.includes(bagIndex) || !meets(heroAt(player, bagIndex), wishOf(uuid))) {
+    const hero = heroAt(player, bagIndex);
+    if (!hero || shown.includes(bagIndex) || !meets(hero, wish)) {
       player.refuse('该武将不符合条件');
       return;
     }
     shown.push(bagIndex);
     helped(player, uuid);
+    const mate = mateAt(player, uuid);
+    if (mate) lend(mate, slot, hero.id);
     player.send.GC_UNION_TERR_RELIC_REWARD_TIPS({ kind: 2, items: listOf(forHelp) });
   },
   /** Who can fight beside the player. */
@@ -184,8 +124,9 @@ battles({
   [Combat.RELIC_MONSTER]: {
     about: () => ({ combatName: '助战守关雕像' }),
     opponent(player, target) {
-      const [uuid] = target.split('|');
-      return canHelp(player, uuid) ? guardsNamed('守关雕像', guardsOf(player, uuid)) : undefined;
+      const [uuid, gridId] = target.split('|');
+      const guards = canHelp(player, uuid) && guardsFacing(player, uuid, Number(gridId));
+      return guards ? guardsNamed('守关雕像', guards) : undefined;
     },
     begins(player) {
       const mine = today(player);
@@ -195,10 +136,12 @@ battles({
       return isLeft;
     },
     fought(player, { isWon }, target) {
-      const [uuid, , source] = target.split('|');
+      const [uuid, gridId, source] = target.split('|');
       const panelIDs = source === FROM_CHAT ? [Panel.GUILD_CHAT] : [Panel.GUILD, Panel.GUILD_RELIC_HELP];
       if (!isWon) return { panelIDs };
       helped(player, uuid);
+      const mate = mateAt(player, uuid);
+      if (mate) weaken(mate, Number(gridId));
       return { panelIDs, items: listOf(forHelp) };
     },
   },

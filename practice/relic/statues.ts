@@ -5,10 +5,10 @@ import { answerMembers } from '../guild/guild';
 import { heroAt } from '../heroes';
 import { after, countOf, give, itemInfo, type Player, take } from '../kit';
 import { listOf } from '../role';
+import { postRequest, Request } from './asking';
 import { type Condition, conditionsOf, Filled, meets, somebodyFor } from './conditions';
 import { cellAt } from './fights';
 import { clear, forStatue } from './floors';
-import { postRequest, Request } from './requests';
 import { areAllDead, relic, run, seenAs, shownWith } from './run';
 import { sendChanges } from './tell';
 
@@ -87,7 +87,14 @@ function pass(player: Player, id: number) {
   player.send.GC_UNION_TERR_RELIC_REWARD_TIPS({ kind: 0, items: listOf(goods) });
 }
 
-function weaken(player: Player, id: number) {
+/** What others need to know who help. */
+export const wishAt = (player: Player, slot: number) => statueOf(player).conditions.find(({ index }) => index === slot);
+export function statueGuards(player: Player, id: number) {
+  const cell = cellAt(player, id);
+  return cell?.status === RelicCell.STATUE ? cell.team : undefined;
+}
+
+export function weaken(player: Player, id: number) {
   const cell = cellAt(player, id);
   const mine = statueOf(player);
   if (cell?.status !== RelicCell.STATUE || mine.helpers >= MOST_HELPERS) return;
@@ -99,10 +106,11 @@ function weaken(player: Player, id: number) {
   sendGuards(player, id);
 }
 
-function lend(player: Player, slot: number) {
-  const condition = statueOf(player).conditions.find(({ index }) => index === slot);
+/** Without a hero, others find one. */
+export function lend(player: Player, slot: number, hero?: number) {
+  const condition = wishAt(player, slot);
   if (condition?.status !== Filled.NOT) return;
-  const icon = somebodyFor(condition);
+  const icon = hero ?? somebodyFor(condition);
   Object.assign(condition, { status: Filled.HELP, id: icon, icon });
   sendWishes(player);
 }
@@ -151,7 +159,7 @@ answerMembers({
     const isFight = kind === Request.GUARDS;
     const cell = statueAt(player, id, isFight ? RelicCell.STATUE : RelicCell.HERO_STATUE);
     if (!cell) return;
-    const wish = statueOf(player).conditions.find(({ index }) => index === slot);
+    const wish = wishAt(player, slot);
     const [leader] = cell.team ?? [];
     postRequest(player, { kind, gridId: id, hero: isFight ? leader : wish });
     if (!isFight) after(FIRST_HELP, () => lend(player, slot));
