@@ -4,6 +4,7 @@ import type { BuyItemInfo } from '../../src/net/records';
 import { playerOf } from '../frame/server';
 import { services } from '../frame/services';
 import { answer, Deed, deed, type Given, type Player, state, switches, take } from '../kit';
+import { sendGift } from '../mail';
 import { cashierPage, closedPage } from './cashier';
 
 export interface Offer {
@@ -52,6 +53,16 @@ function deliver(player: Player, { item, bought }: Offer, paid = priceOf(item)) 
   bought();
 }
 
+const INGOTS = 10;
+/** An event may end while somebody pays: then he has ingots for his money, as many as it buys elsewhere. */
+const instead = (player: Player, buyId: number, paid: number): Offer => ({
+  item: product(buyId, paid, '元宝'),
+  bought() {
+    const goods = { [ItemConst.ITEM_ZUANSHI]: INGOTS * paid };
+    sendGift(player, '充值补偿', '您付款时商品已经下架，这是与付款等价的元宝。', goods);
+  },
+});
+
 function withOffer(player: Player, buyId: number, run: (offer: Offer) => void) {
   const offer = offersFor(player).get(buyId);
   if (offer) run(offer);
@@ -71,9 +82,9 @@ answer({
   },
   /** Whoever says that he has paid is believed as far as there is money. */
   CG_TENCENT_BUY(player, _kind, _account, _sessionKey, _pf, _coins, buyId) {
-    const offer = offersFor(player).get(buyId);
     const mine = till(player);
-    if (!offer || mine.money < priceOf(offer.item)) return;
+    const offer = offersFor(player).get(buyId) ?? instead(player, buyId, mine.money);
+    if (!mine.money || mine.money < priceOf(offer.item)) return;
     mine.money -= priceOf(offer.item);
     deliver(player, offer);
   },
@@ -91,8 +102,9 @@ services({
     const result = new URLSearchParams(body).get('result');
     if (!result) return cashierPage(query);
     const player = playerOf(query.get('account') ?? '');
-    if (result === 'paid' && !query.has('payid')) till(player).money += Number(query.get('money'));
-    else if (result === 'paid') withOffer(player, Number(query.get('payid')), (offer) => deliver(player, offer));
+    const [buyId, money] = [Number(query.get('payid')), Number(query.get('money'))];
+    if (result === 'paid' && !buyId) till(player).money += money;
+    else if (result === 'paid') deliver(player, offersFor(player).get(buyId) ?? instead(player, buyId, money));
     if (result === 'refused') player.refuse('支付失败');
     return closedPage(result);
   },

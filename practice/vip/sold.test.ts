@@ -6,7 +6,7 @@ import { extraOf } from '../../src/features/recharge/vip/offers';
 import type { ItemInfo } from '../../src/net/records';
 import { type Server, startServer } from '../../test/server';
 import { surroundings } from '../../test/surroundings';
-import { serve } from '../frame';
+import { serve, turn } from '../frame';
 import { sendRoom } from '../heroes';
 import { offersFor } from '../purchases';
 import { role } from '../role';
@@ -39,6 +39,14 @@ test('what costs less the first time counts as what was paid', async () => {
   const { buyID, firstCost } = [...offersFor(player).values()].find(({ item }) => item.isFirst)!.item;
   await serve({ url: `/practice/pay?account=me&payid=${buyID}`, body: 'result=paid', host: 'practice' });
   expect(ask('CG_TRANSFER_TOPUP_QUERY', 2).GC_TRANSFER_TOPUP_QUERY!.paid).toBe(firstCost);
+});
+
+test('what is paid for when its event is over brings ingots for the same money', async () => {
+  const { player } = startServer();
+  turn('events.none', 'true');
+  await serve({ url: '/practice/pay?account=me&payid=2601&money=6', body: 'result=paid', host: 'practice' });
+  const { mails } = player.saved.mail as { mails: { title: string; goods: object }[] };
+  expect(mails.find(({ title }) => title === '充值补偿')?.goods).toEqual({ [ItemConst.ITEM_ZUANSHI]: 60 });
 });
 
 /** Vouchers pay for everything. */
