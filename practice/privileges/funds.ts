@@ -101,6 +101,10 @@ const sweepFund = (page: Panel, name: string, price: number, bg: number, sweeps:
       [ITEM_ZHAOJINLIN]: place,
     })),
   );
+  // Sweeps count for a day, and what they have earned by then is not lost.
+  day.ends((player) => {
+    if (holds(player, page)) rewards.sendRest(player);
+  });
   return {
     page,
     name,

@@ -6,6 +6,7 @@ import { extraOf } from '../../src/features/recharge/vip/offers';
 import type { ItemInfo } from '../../src/net/records';
 import { type Server, startServer } from '../../test/server';
 import { surroundings } from '../../test/surroundings';
+import { nameOf } from '../events/frame';
 import { serve, turn } from '../frame';
 import { sendRoom } from '../heroes';
 import { offersFor } from '../purchases';
@@ -79,14 +80,17 @@ test('each level of VIPs brings room for heroes, and more from the supreme card'
 });
 
 test.each([Panel.SWEEP_FUND, Panel.SWEEP_FUND_228])(
-  'all that sweep fund %i promises can be reached in a day',
+  'all that sweep fund %i promises can be reached in a day, and comes by letter if nobody takes it',
   (page) => {
-    const { ask, pay } = shopper();
+    const { ask, pay, pass } = shopper();
     const id = 10_000 + page;
     pay(900 + page);
     for (let sweeps = 0; sweeps < 9; sweeps++) ask('CG_BATTLE_MOPUP_FIGHT');
-    const { list } = ask('CG_ABS_ACT_DETAIL_QUERY', id).GC_SAODANG_FUND_QUERY!.fund;
-    expect(list.map(({ state }) => state)).toEqual(list.map(() => 1));
+    const states = () => ask('CG_ABS_ACT_DETAIL_QUERY', id).GC_SAODANG_FUND_QUERY!.fund.list.map(({ state }) => state);
+    expect(states()).toEqual([1, 1, 1, 1]);
+    pass(DAY);
+    expect(states()).toEqual([2, 2, 2, 2]);
+    expect(ask('CG_MAIL_QUERY', 1).GC_MAIL_QUERY!.mails.map(({ senderName }) => senderName)).toContain(nameOf(page));
   },
 );
 
