@@ -11,7 +11,7 @@ import { battles } from '../fight/kinds';
 import { isChosen } from '../fight/lineups';
 import { powerIn } from '../fight/rivals';
 import { guildDot } from '../guild/dots';
-import { answerMembers, guildOf, mayLead, ownPost, Post } from '../guild/guild';
+import { answerMembers, guildOf, mayLead, ownPost, Post, playersIn } from '../guild/guild';
 import { Invitation, invite } from '../guild/invitations';
 import { after, type Given, helps, inPieces, type Player } from '../kit';
 import { prizes } from '../mail/prizes';
@@ -191,7 +191,7 @@ answerMembers({
     else if (chosenOf(player).length < LEAST) player.refuse('请至少出战5个队伍');
     else {
       signUp(player);
-      player.send.GC_UNION_WAR_APPLIED({ isApplied: 1, fightFlag: 1 });
+      for (const one of playersIn(player)) one.send.GC_UNION_WAR_APPLIED({ isApplied: 1, fightFlag: 1 });
     }
   },
   CG_UNION_WAR_HALL_QUERY(player) {
