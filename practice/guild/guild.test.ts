@@ -7,7 +7,7 @@ import { playerOf } from '../frame';
 import type { Player } from '../kit';
 import { role } from '../role';
 import { guild } from '.';
-import { guildAt, guildOf } from './guild';
+import { guildAt, guildOf, guildsAtWar } from './guild';
 import { found, join, leave } from './membership';
 
 test('orders that are done are paid before new ones come, and those under way go on', () => {
@@ -97,6 +97,8 @@ test('whoever founds a guild as well finds other friends, and both sign up for a
   const all = [...namesIn(ask('CG_UNION_QUERY')), ...namesIn(friendAsks('CG_UNION_QUERY'))];
   expect([all.length, new Set(all).size]).toEqual([40, 40]);
   expect(guildAt(player, friend.account)?.name).toBe('龙吟阁');
+  // Nobody has left another guild for them.
+  expect(guildsAtWar(player).map(({ members }) => members.length)).toEqual(Array(16).fill(20));
 
   friendAsks('CG_UNION_DISMISS');
   join(friend, guildOf(player).uuid);
@@ -222,10 +224,8 @@ test('members read the name of their guild in their own languages, and on the ca
   ]);
   const cardOf = (uuid: string) => friendAsks('CG_CHAT_PLAYER_INFO', uuid).GC_CHAT_PLAYER_INFO!.player.unionName;
   expect(cardOf('me')).toBe('Peach Garden Oath');
-  // Whoever founds one after the other takes some away from theirs.
-  found(friend, '龙吟阁', 1, '');
   found(player, '长风会', 1, '');
-  expect([guildOf(player).members[1].uuid, cardOf('neighbour0')]).toEqual(['neighbour0', '长风会']);
+  expect(guildOf(player).members.map(({ uuid }) => cardOf(uuid))).toEqual(Array(20).fill('长风会'));
 });
 
 test('officers who decide at the same moment hear what has become of it, and whoever was away reads it', () => {

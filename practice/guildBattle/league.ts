@@ -16,10 +16,11 @@ export const MOST_STAMINA = 10;
 /** One for each fight. */
 export const stamina = regrowing('guildBattleStamina', { most: MOST_STAMINA, each: () => HOUR });
 
-/** Team against team, in their order. */
+/** Team against team, in their order, as long as both have some. */
 export function meet(player: Player, left: number, right: number, count: number): Fight[] {
   const defenders = teamsOf(player, right, count);
-  return teamsOf(player, left, count).map((attackers, i) =>
+  const attacking = teamsOf(player, left, count).slice(0, defenders.length);
+  return attacking.map((attackers, i) =>
     fight({
       attackers,
       defenders: defenders[i],

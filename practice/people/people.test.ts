@@ -7,6 +7,7 @@ import { found, join } from '../guild/membership';
 import { armiesAt } from './armies';
 import { crowdOf, serverOf } from './crowd';
 import { personAt } from './neighbours';
+import { peopleHere } from './players';
 
 beforeEach(() =>
   start({
@@ -33,6 +34,8 @@ test('sixteen guilds of several servers have twenty members each, and everybody 
     }),
   );
   expect(new Set(known).size).toBe(16 * 20);
+  const names = peopleHere(me()).map(({ role }) => role.name);
+  expect(new Set(names).size).toBe(names.length);
 });
 
 test('the player’s guild goes to war with those who are in it now', () => {

@@ -4,7 +4,7 @@ import { membersOf, placesOf } from '../fight/lineups';
 import type { Player } from '../frame/Player';
 import { everyPlayer, knownPlayer } from '../frame/server';
 import { baseOf } from '../role';
-import { everybodyHere } from './crowd';
+import { everybodyHere, newcomers } from './crowd';
 import { meets, type Neighbour, personAt } from './neighbours';
 
 /** Nobody else has six digits. */
@@ -34,5 +34,5 @@ meets((player, asked) => {
 /** Everybody else on the player's server. */
 export const peopleHere = (player: Player): Neighbour[] => [
   ...others(player).map(personOf),
-  ...everybodyHere.map((uuid) => personAt(player, uuid)!),
+  ...[...everybodyHere, ...newcomers].map((uuid) => personAt(player, uuid)!),
 ];

@@ -22,7 +22,25 @@ const families = [
   ['沧海', 'Ocean'],
   ['残阳', 'Evening'],
   ['苍松', 'Pine'],
+  ['碧波', 'Jade'],
+  ['丹枫', 'Maple'],
+  ['黑水', 'Dark'],
+  ['金戈', 'Golden'],
+  ['铁马', 'Iron'],
+  ['春雨', 'Rainy'],
+  ['秋霜', 'Frosty'],
+  ['晨钟', 'Morning'],
+  ['云岭', 'Cloudy'],
+  ['石桥', 'Stone'],
+  ['竹林', 'Bamboo'],
+  ['古道', 'Ancient'],
+  ['朝露', 'Dewy'],
+  ['星河', 'Starry'],
+  ['边关', 'Border'],
+  ['荒原', 'Wild'],
 ] as const;
+/** One half of them after the other. */
+const COLUMNS = families.length / 2;
 const callings = [
   ['剑客', 'Blade'],
   ['将军', 'General'],
@@ -61,9 +79,10 @@ function strangerAt(player: Player, number: number): Neighbour {
   const uuid = uuidOf(number);
   const lv = levelOf(number);
   const [defence] = teamsFor(player, uuid, lv);
-  const column = number % families.length;
-  const family = families[column];
-  const calling = callings[(Math.floor(number / families.length) + 7 * column) % callings.length];
+  const column = number % COLUMNS;
+  const row = Math.floor(number / COLUMNS);
+  const family = families[column + (row < callings.length ? 0 : COLUMNS)];
+  const calling = callings[(row + 7 * column) % callings.length];
   const { id, body } = defence[number % defence.length];
   const guild = guildOf(number);
   return {
