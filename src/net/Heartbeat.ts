@@ -1,5 +1,6 @@
 import { clock } from '../engine/clock';
 import { store } from '../engine/store';
+import { connectionTold } from './connection';
 import { Msg } from './Msg';
 import { ReceiveOrder, receive } from './receive';
 
@@ -45,6 +46,17 @@ export const Heartbeat = store(
       for (const { run } of heard) run();
     }
 
+    /** The second server answers nothing any more: the first one tells when it has seen all until now. */
+    loseSecond() {
+      const { echoes } = this;
+      this.forget();
+      if (echoes.length) {
+        this.send(() => {
+          for (const { run } of echoes) run();
+        });
+      }
+    }
+
     /** Over a new connection nobody answers what was sent over the last one. */
     forget() {
       this.owed = 0;
@@ -55,3 +67,4 @@ export const Heartbeat = store(
 
 // What came before it has been taken by then.
 receive({ GC_HEART_BEAT: () => Heartbeat.GC_HEART_BEAT() }, ReceiveOrder.LAST);
+connectionTold.on('closeM', Heartbeat, () => Heartbeat.loseSecond());

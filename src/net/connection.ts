@@ -19,6 +19,8 @@ export const connectionTold = new Emitter<{
   close: [];
   /** The middle connection is up. */
   connectM: [];
+  /** It is not any more. */
+  closeM: [];
   status: [text: string, readyState?: number];
   /** A message was not sent because its body is longer than `BODY_LIMIT`. */
   tooLong: [id: number, size: number];
@@ -145,8 +147,10 @@ export const connection = store(
     }
 
     closeM() {
+      const wasUp = this.isConnectM;
       this.isConnectM = false;
       middle.leave();
+      if (wasUp) connectionTold.emit('closeM');
     }
 
     /** Messages can be sent. */
