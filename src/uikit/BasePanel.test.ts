@@ -346,6 +346,21 @@ test('a page that comes late lies below what was asked for after it', async () =
   expect(isSeen()).toEqual([true, false, false]);
 });
 
+test.each([
+  ['for its files', undefined],
+  ['for its answer', true],
+])('a panel that still waits %s when a fight begins does not come into that', async (_, asks) => {
+  const panel = Object.assign(new Page(), { asks });
+  panel.open();
+  if (asks) await step(500);
+  PanelStack.makeWay();
+  await step(500);
+  panel.receive();
+  expect([panel.inStage(), panel.isOpened, LoadingOverlay.instance.parent]).toEqual([false, false, null]);
+  panel.asks = undefined;
+  await opened(panel);
+});
+
 describe('a control that asks the server', () => {
   const press = () => {
     tap('btnBuy');

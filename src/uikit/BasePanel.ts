@@ -480,7 +480,8 @@ export abstract class BasePanel<S extends Scene = Scene> extends AskingPanel {
 
   protected appearIfReady() {
     if (!this._open || !this.initFlag || this.isAwaited || this.inStage()) return;
-    if (!this._autoManager || !PanelStack.slipsUnder(this)) this.appearOnStage();
+    if (this._autoManager && PanelStack.isOutdated(this)) this.withdraw();
+    else if (!this._autoManager || !PanelStack.slipsUnder(this)) this.appearOnStage();
     else panelEvents.emit('absent', this);
   }
 

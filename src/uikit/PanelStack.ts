@@ -10,11 +10,17 @@ export class PanelStack {
   /** The later a panel was asked for, the higher it lies. */
   private static readonly turns = new WeakMap<BasePanel, number>();
   private static last = 0;
+  /** When the last fight, or the way back from it, has begun. */
+  private static changed = 0;
   /** Those that had to make way for a fight. */
   private static readonly aside = new Set<BasePanel>();
 
   static onPanelAsked(panel: BasePanel) {
     PanelStack.turns.set(panel, ++PanelStack.last);
+  }
+  /** It was asked for before that, and does not come into it. */
+  static isOutdated(panel: BasePanel) {
+    return (PanelStack.turns.get(panel) ?? 0) < PanelStack.changed;
   }
   private static isLater(panel: BasePanel, other: BasePanel) {
     return (PanelStack.turns.get(panel) ?? 0) > (PanelStack.turns.get(other) ?? 0);
@@ -83,12 +89,17 @@ export class PanelStack {
 
   /** Takes every panel off the stage. None of them comes back, also not with an answer that is still on its way. */
   static clear() {
-    PanelStack.makeWay();
+    PanelStack.sweep();
     PanelStack.leaveRest();
   }
 
   /** The same for a fight and for what comes after it: those that are opened again by then are as the player has left them. */
   static makeWay() {
+    PanelStack.changed = ++PanelStack.last;
+    PanelStack.sweep();
+  }
+
+  private static sweep() {
     const { panels } = PanelStack;
     PanelStack.panels = [];
     for (const panel of panels) if (panel.withdraw(true)) PanelStack.aside.add(panel);
