@@ -108,7 +108,7 @@ export const tokens = [
   asMoney([MOON_FILLING, '月饼馅', 4, '制作月饼所需，完成佳节任务可以得到。']),
   asMoney([LANTERN_PAPER, '彩灯纸', 4, '制作彩灯所需，完成佳节任务可以得到。']),
   asMoney([PALACE_KEY, '神宫钥匙', 5, '打开神宫里的一扇门。']),
-  asMoney([FIREWORK_POWDER, '烟花火药', 4, '制作烟花的材料，征战与扫荡时都能找到。']),
+  asMoney([FIREWORK_POWDER, '烟花火药', 4, '制作烟花的材料，国庆期间征战与扫荡时都能找到。']),
   asMoney([STORM_TOKEN, '风云令', 5, '完成风云盛典的任务所得，用于解锁盛典奖励。']),
   asMoney([GUESS_COIN, '竞猜币', 3, '在巅峰赛中为看好的选手下注。']),
 ];
