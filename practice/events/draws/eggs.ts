@@ -141,7 +141,7 @@ helps({
   [Help.HAPPY_EGG]: [
     '砸金蛋',
     '每砸开一枚金蛋，消耗一把幸运锤，必得一份奖励。',
-    '每隔4小时可以免费砸一次，最多攒2次。',
+    '每隔4小时可以免费砸一次，最多攒2次，只能逐个砸。',
     '砸开的次数越多，达标宝箱里的奖励越好。',
     ...prizes.map(({ item, count, chance }) => filled('{1}×{2} ({3}%)', catalogue.get(item)!.name!, count, chance)),
   ],
