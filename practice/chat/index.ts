@@ -3,7 +3,7 @@ import { heroes } from '../../art/people';
 import { Panel } from '../../src/data/Panel';
 import { quoted } from '../../src/net/quoted';
 import type { ChatMsgInfo, RoleBaseInfo } from '../../src/net/records';
-import { guildAt, isMember, madeUpMates } from '../guild/guild';
+import { guildAt, isMember, madeUpMates, playersIn } from '../guild/guild';
 import { filled } from '../items/template';
 import {
   after,
@@ -160,8 +160,13 @@ answer({
     deed(player, Deed.CHAT);
     say(player, channel, message, { vipLv: role(player).vipLv });
     const friend = player.oneOf(isForGuild ? matesOf(player) : neighboursOf(player));
-    const words = writtenTo(player, ['说得好！', 'Well said!']);
-    if (friend) after(ANSWER_AFTER, () => hear(player, lineOf(channel, friend.role, words)));
+    if (!friend) return;
+    after(ANSWER_AFTER, () => {
+      for (const one of isForGuild ? playersIn(player) : [player]) {
+        const { role: speaker } = personAt(one, friend.role.uuid)!;
+        hear(one, lineOf(channel, speaker, writtenTo(one, ['说得好！', 'Well said!'])));
+      }
+    });
   },
   CG_CHAT_UNION_RECORD_QUEST(player) {
     const before = matesOf(player)

@@ -243,3 +243,10 @@ test('officers who decide at the same moment hear what has become of it, and who
   ask('CG_UNION_DISMISS');
   expect([letters(friend)[0], guildOf(player).uuid]).toEqual([['公会消息', '公会已解散'], '']);
 });
+
+test('the locks of the relic are broken for all members, whoever has won', () => {
+  const { fight, friendAsks } = startMates();
+  const broken = () => friendAsks('CG_UNION_LING_DI_QUERY').GC_UNION_LING_DI_QUERY!.progress;
+  for (let i = 0; i < 9 && broken() < 3; i++) fight(Combat.RELIC_GUARDIAN);
+  expect(broken()).toBe(3);
+});

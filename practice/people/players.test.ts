@@ -46,6 +46,7 @@ test('a guild’s talk is for its members, who read it also when they were away'
   expect(JSON.stringify(told)).not.toContain('今晚开战');
 
   pass(HOUR);
+  expect(JSON.stringify(told)).toContain('说得好！');
   const { messages } = ask('CG_CHAT_UNION_RECORD_QUEST').GC_CHAT_LIST!;
   expect(new Set(messages.map(({ msg }) => msg)).size).toBe(6);
   expect(messages).toEqual(messages.toSorted((a, b) => a.sendTime - b.sendTime));

@@ -6,7 +6,7 @@ import { Panel } from '../../src/data/Panel';
 import { Field } from '../fight/fields';
 import { battles } from '../fight/kinds';
 import { placesOf } from '../fight/lineups';
-import { answerMembers } from '../guild/guild';
+import { answerMembers, ofGuild, playersIn } from '../guild/guild';
 import { heroAt } from '../heroes';
 import { type Goods, give, type Player, playersHere, state, switches } from '../kit';
 import { listOf } from '../role';
@@ -18,7 +18,11 @@ const SHARE = 0.62;
 const BOSS = 1.4;
 const forVictory: Goods = { [ItemConst.ITEM_UNION_COIN]: 100, [ItemConst.ITEM_GOLD]: 20_000 };
 
-const gate = state('relicGate', () => ({ opened: 0 }));
+/** Older files keep it with each member. */
+const before = state('relicGate', () => ({ opened: 0 }));
+const gate = ofGuild('relicGate', (player) => ({
+  opened: Math.max(0, ...playersIn(player).map((one) => before(one).opened)),
+}));
 export const isGuarded = (player: Player) => gate(player).opened < LOCKS;
 
 const everybody = (opened: number) => () => {
@@ -79,6 +83,7 @@ battles({
       const panelIDs = [Panel.GUILD];
       if (!isWon) return { panelIDs };
       gate(player).opened++;
+      for (const one of playersIn(player)) sendGate(one);
       give(player, forVictory);
       return { panelIDs, items: listOf(forVictory) };
     },
