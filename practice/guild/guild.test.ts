@@ -165,7 +165,7 @@ test('the week of the boss ends for all who fight him at once, also for those wh
 });
 
 test('a member who comes back after days finds the war for the treasure as the others prepare it', () => {
-  const { friend, ask, friendAsks, pass } = startMates();
+  const { friend, ask, friendAsks, heard, pass } = startMates();
   friendAsks('CG_UNION_TERR_WAR_QUERY');
   const { line } = friend;
   friend.line = undefined;
@@ -173,6 +173,7 @@ test('a member who comes back after days finds the war for the treasure as the o
   friend.line = line;
   friendAsks('CG_UNION_TERR_WAR_QUERY');
   ask('CG_UNION_TERR_CHANGE_WAY', 2);
+  expect(heard('GC_UNION_TERR_WAR_QUERY').at(-1)!.ourUnion.teamCnt).toEqual([5, 6, 5]);
   friendAsks('CG_UNION_TERR_CHANGE_WAY', 3);
   pass(11.5 * HOUR);
   const { ourUnion, enemyUnion } = ask('CG_UNION_TERR_WAR_QUERY').GC_UNION_TERR_WAR_QUERY!;

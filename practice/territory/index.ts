@@ -6,7 +6,7 @@ import { Panel } from '../../src/data/Panel';
 import { fight } from '../fight';
 import { battles } from '../fight/kinds';
 import { play } from '../fight/play';
-import { answerMembers, guildOf, mayLead } from '../guild/guild';
+import { answerMembers, guildOf, mayLead, playersIn } from '../guild/guild';
 import { Invitation, invite } from '../guild/invitations';
 import { answer, helps, type Player, state } from '../kit';
 import { listOf } from '../role';
@@ -30,9 +30,12 @@ function canPrepare(player: Player) {
   return isEarly;
 }
 
-function sendChanged(player: Player, way: number) {
-  sendWar(player);
-  sendWay(player, way);
+/** Whoever else looks at the roads sees them as they are now. */
+function tellRoads(player: Player) {
+  for (const one of playersIn(player)) {
+    sendWar(one);
+    for (const way of WAYS) sendWay(one, way);
+  }
 }
 
 answerMembers({
@@ -44,11 +47,11 @@ answerMembers({
   },
   CG_UNION_TERR_CHANGE_WAY(player, way) {
     if (!isWay(way) || !canPrepare(player)) return;
-    if (takeWay(player, way)) sendChanged(player, way);
+    if (takeWay(player, way)) tellRoads(player);
     else player.refuse('这条路的队伍已满');
   },
   CG_UNION_TERR_CHANGE_ORDER(player, way, order) {
-    if (isWay(way) && mayLead(player) && canPrepare(player) && orderWay(player, way, order)) sendChanged(player, way);
+    if (isWay(way) && mayLead(player) && canPrepare(player) && orderWay(player, way, order)) tellRoads(player);
   },
   CG_UNION_TERR_WAR_LOGBUCH_QUERY(player, way) {
     if (isWay(way)) sendSituation(player, way);
