@@ -86,6 +86,11 @@ function sendStep(player: Player) {
   player.send.GC_GUIDE_STEP({ steps: step ? [infoOf(idOf(mine), step)] : [] });
 }
 
+function rest(player: Player) {
+  way(player).isWaiting = true;
+  player.send.GC_GUIDE_STEP({ steps: [] });
+}
+
 /** Teaches a new player something where he is; the lessons go on afterwards. */
 export function teachAside(player: Player, steps: readonly Step[]) {
   if (!isNewcomer(player)) return;
@@ -143,6 +148,11 @@ answer({
       if (mine.step >= steps.length) {
         mine.taught.push(mine.current);
         mine.step = 0;
+        // Whoever was led to a new place looks around there: what else has opened waits until he has done something.
+        if (lessonOf(mine.current)?.lv) {
+          rest(player);
+          return;
+        }
       }
     }
     sendStep(player);

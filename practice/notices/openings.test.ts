@@ -104,3 +104,16 @@ test('whoever attacks again and again gets on, however weak he is', () => {
   expect(results.join('')).not.toContain('00000');
   expect(results.filter(Boolean).length).toBeGreaterThan(9);
 });
+
+test('whoever has risen by several levels looks at each new place before he hears of the next', () => {
+  const server = newcomer(35);
+  const known = lessons.filter(({ lv = 1 }) => lv < 34).map(({ name }) => name);
+  Object.assign(server.player.saved.guide as object, { taught: known, isWaiting: true });
+  const ways = Array.from({ length: 3 }, () => {
+    const way: string[] = [];
+    let step = server.fight(Combat.CAMPAIGN).GC_GUIDE_STEP?.steps[0];
+    for (; step; step = server.ask('CG_GUIDE_STEP_FINISH', step.id).GC_GUIDE_STEP?.steps[0]) way.push(step.behavior);
+    return way;
+  });
+  expect(ways.map((way) => way.filter((behavior) => behavior.includes('openPanel')).length)).toEqual([1, 1, 0]);
+});
