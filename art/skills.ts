@@ -38,13 +38,60 @@ const skillSigns = [
   'fire-breath',
   'music-spell',
 ] as const;
-const elements = ['#e0522c', '#3f8fd8', '#48a05a', '#8a5cd0', '#e0a02a', '#38a8a8', '#d0487a'];
+const [red, blue, green, purple, gold, teal, pink] = [
+  '#e0522c',
+  '#3f8fd8',
+  '#48a05a',
+  '#8a5cd0',
+  '#e0a02a',
+  '#38a8a8',
+  '#d0487a',
+];
+const elements = [red, blue, green, purple, gold, teal, pink];
+
+/** Skills that players see every day look like what they do: those of many heroes, and what some are famous for. */
+const known: Readonly<Record<string, readonly [sign: (typeof skillSigns)[number], colour: string]>> = {
+  9201: ['sword-slice', red],
+  9202: ['shield-reflect', blue],
+  9203: ['enrage', purple],
+  9210: ['fire-breath', red],
+  9211: ['spinning-blades', gold],
+  9212: ['fist', gold],
+  9213: ['sword-spin', blue],
+  9214: ['crossed-slashes', green],
+  9220: ['lightning-storm', purple],
+  9221: ['ice-spear', blue],
+  9222: ['fire-ring', red],
+  9223: ['quake-stomp', gold],
+  9224: ['aura', purple],
+  9230: ['striking-arrows', green],
+  9231: ['arrow-cluster', gold],
+  9232: ['poison-cloud', green],
+  9240: ['thrown-daggers', purple],
+  9241: ['whirlwind', teal],
+  9242: ['wave-strike', pink],
+  9250: ['healing', green],
+  9251: ['shield-reflect', gold],
+  9252: ['bright-explosion', pink],
+  9253: ['power-lightning', gold],
+  101001: ['tiger-head', gold],
+  102001: ['burning-meteor', red],
+  201001: ['dragon-breath', green],
+  201002: ['sonic-shout', red],
+  201003: ['sun-spear', blue],
+  202001: ['music-spell', teal],
+  205001: ['lotus', pink],
+  302001: ['eagle-emblem', purple],
+  305001: ['sword-array', blue],
+  401001: ['sword-array', red],
+  405001: ['moon', purple],
+  405002: ['wind-slap', green],
+};
 
 /** A skill: a sign on a ground in its element's colours, 100 by 100. */
 export function drawSkill(id: string): string {
   const next = dice(`skill ${id}`);
-  const sign = choose(skillSigns, next());
-  const colour = choose(elements, next());
+  const [sign, colour] = known[id] ?? [choose(skillSigns, next()), choose(elements, next())];
   const beams = Array.from(
     { length: 9 },
     (_, i) =>

@@ -385,14 +385,19 @@ export function plainSkillOf(hero: Hero): Skill {
 /** Each star lets great skills strike harder. */
 const byStar = (power: number, star: number) => power * (0.9 + 0.05 * star);
 
+/** Of the great skills that several heroes have: whoever has one knows it by its picture. */
+const FIRST_ICON = 9200;
+
 /** Their ids are their heroes'. */
-export function greatSkillOf({ body, job, camp }: Hero, star: number): Skill & { name: string } {
+export function greatSkillOf({ body, job, camp }: Hero, star: number): Skill & { name: string; icon: number } {
   const all = greatSkills[job];
-  const { name: usualName, fireType, hit, sound, look, ...plan } = all[((body % 1000) - 1 + camp * 2) % all.length];
+  const kind = ((body % 1000) - 1 + camp * 2) % all.length;
+  const { name: usualName, fireType, hit, sound, look, ...plan } = all[kind];
   const name = famous[body] ?? usualName;
   return {
     id: body,
     name,
+    icon: body in famous ? body : FIRST_ICON + 10 * job + kind,
     ...plan,
     power: byStar(plan.power, star),
     look: {

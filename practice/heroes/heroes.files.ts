@@ -1,12 +1,14 @@
 import { heroes } from '../../art/people';
+import { greatSkillOf } from '../fight/skills';
 import { empowermentIcons } from './empowerments';
+import { learned } from './heroes';
 
-/** One that a hero uses, and three that always work. */
-const skillsOf = (id: number) => [id, id + 1, id + 2, id + 3];
+const icons = [
+  ...heroes.map((hero) => greatSkillOf(hero, 1).icon),
+  ...learned.map(({ icon }) => icon),
+  ...empowermentIcons,
+];
 /** Stands for any hero where one is asked for. */
 const anybody = 'head/801005.png';
 
-export const files = [
-  anybody,
-  ...[...heroes.flatMap(({ body }) => skillsOf(body)), ...empowermentIcons].map((id) => `skill/${id}.png`),
-];
+export const files = [anybody, ...[...new Set(icons)].map((id) => `skill/${id}.png`)];

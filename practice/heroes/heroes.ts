@@ -295,13 +295,14 @@ export function staticOf(id: number): Given<HeroStaticInfo> {
   return { id, name, body: String(id), job, maxQuality: MAX_QUALITY, normalAtkID: job, weightLv: gradeOf(id), skin };
 }
 
-/** Each comes with a grade. */
-const learned = [
-  { ...knack('勇武', 'always attack', 10), need: 1 },
-  { ...knack('坚守', 'always spared', 8), need: 3 },
-  { ...knack('不屈', 'weak attack', 20), need: 5 },
+/** Each comes with a grade, and looks the same on every hero. */
+export const learned = [
+  { ...knack('勇武', 'always attack', 10), need: 1, icon: 9201 },
+  { ...knack('坚守', 'always spared', 8), need: 3, icon: 9202 },
+  { ...knack('不屈', 'weak attack', 20), need: 5, icon: 9203 },
 ];
-export const passives = (id: number) => learned.map((one, i) => ({ ...knackInfo(id + i + 1, one), need: one.need }));
+export const passives = (id: number) =>
+  learned.map((one, i) => ({ ...knackInfo(id + i + 1, one, 1, one.icon), need: one.need }));
 
 /** All that a hero's skills do in a fight. */
 export const effectsOf = (hero: Owned): Effects =>
@@ -316,7 +317,7 @@ export const effectsOf = (hero: Owned): Effects =>
 /** What the hero is famous for, stronger with the stars. */
 export function greatSkill({ id, star }: Owned) {
   const great = greatSkillOf(personOf(id)!, star);
-  return skillInfo(id, great.name, skillInWords(great, 'great'), star);
+  return skillInfo(id, great.name, skillInWords(great, 'great'), star, great.icon);
 }
 
 /** Those of great skills have a list of their own, and armour is shown under another name. */

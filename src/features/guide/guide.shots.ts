@@ -46,6 +46,10 @@ shots({
     await opened(PanelManager.getPanel(Panel.ILLUSION_TOWER)!, () => PanelManager.open(Panel.ILLUSION_TOWER), 1500);
     await taught(['tongTian', 0], 2, '点一下守将，向他挑战！')();
   },
+  async guideTab() {
+    await opened(PanelManager.getPanel(Panel.FRIENDS)!, () => PanelManager.open(Panel.FRIENDS), 1500);
+    await taught(['showHand', [Panel.FRIENDS, 'tab.item0']], 2, '结交几位好友，互赠礼物。')();
+  },
   async guideFief() {
     await opened(PanelManager.getPanel(Panel.FIEF)!, () => PanelManager.open(Panel.FIEF), 1500);
     await taught(['showHand', [Panel.FIEF, 'fields0.ground']], 2, '先开一座作坊，日后常来收取。')();

@@ -8,14 +8,17 @@ import { openings } from '../../../practice/notices/openings';
 import { give } from '../../../practice/role';
 import { expMax } from '../../../practice/role/pace';
 import { floorOf, sky } from '../../../practice/towers/climb';
+import { meets, onStage } from '../../../test/areas';
 import { startGame } from '../../../test/game';
 import { followGuide, touch } from '../../../test/screen';
 import { until } from '../../../test/time';
 import { offerLoad } from '../../boot/newBuild';
 import { Combat } from '../../data/Combat';
 import { ItemConst } from '../../data/ItemConst';
+import { Node } from '../../engine/Node';
 import { deliver } from '../../net/receive';
-import { Global, GuideStepInfo, Panel, set, Toast } from '../../uikit/panel';
+import { MagicEffect } from '../../uikit/figures/MagicEffect';
+import { Global, GuideStepInfo, Panel, PanelManager, set, Toast } from '../../uikit/panel';
 import { BagPanel } from '../bag/page/BagPanel';
 import { MainScreen } from '../city/main/MainScreen';
 import { YunyingIcon } from '../city/main/YunyingIcon';
@@ -135,6 +138,21 @@ test('while a step waits, touches are held back for some seconds, and it still b
   await game.step(1000);
   expect(GuideOverlay.instance.target?.name).toBe('btnMainType');
   expect(finished(game)).toBe(0);
+});
+
+test('what the guide says leaves room for the hand and for what it points at', async () => {
+  const game = await startGame();
+  PanelManager.open(Panel.FRIENDS);
+  await game.step(1000);
+  teach(['showHand', [Panel.FRIENDS, 'tab.item0']], { dialog: 2, content: '结交几位好友，互赠礼物。' });
+  await game.step(1500);
+  const { target, ui } = GuideOverlay.instance;
+  const { parent, x, y, scaleX, rotation } = Global.broadcastLayer.findOf(MagicEffect)!;
+  const arm = set(new Node(), { x, y, scaleX, rotation });
+  parent!.add(arm);
+  const palm = { ...arm.toStage(66, 72), width: 10, height: 10 };
+  arm.destroy();
+  for (const seen of [palm, onStage(target!)]) expect(meets(seen, onStage(ui.boxTalk2))).toBe(false);
 });
 
 test('a lifted control is used as always, and back in its place whatever happens', async () => {
