@@ -56,7 +56,7 @@ test('who plays in a guild with others meets them wherever its members are shown
   const { ask, friendAsks, friend, player, heard, fight } = startTwo();
   found(player, '长风会', 1, '');
   const { unionUuid } = friendAsks('CG_UNION_FIND', '长风会').GC_UNION_RECOMMEND!.unions[0];
-  friendAsks('CG_UNION_APPLY_JOIN', unionUuid);
+  expect(friendAsks('CG_UNION_APPLY_JOIN', unionUuid).GC_BROADCAST).toBeDefined();
   expect(ask('CG_UNION_APPLY_MSG').GC_UNION_APPLY_MSG!.applies.map(({ roleBase }) => roleBase.name)).toContain('阿斗');
   ask('CG_UNION_AGREE_JOIN', 'you', unionUuid, 1);
 

@@ -186,6 +186,7 @@ answer({
     if (guild && leader) {
       if (!guild.applicants.includes(player.account)) guild.applicants.push(player.account);
       tellOfficers(leader);
+      player.send.GC_BROADCAST({ content: '申请已送达，请等待答复' });
       return;
     }
     after(ANSWER_AFTER, () => {
