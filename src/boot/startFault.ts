@@ -1,3 +1,4 @@
+import { loader } from '../engine/loader';
 import { page } from '../engine/page';
 import { hideNotice, sayAbove } from '../engine/page/notice';
 import { GameWorld } from './GameWorld';
@@ -15,7 +16,8 @@ export function followStart() {
       hideNotice();
       return;
     }
-    if (!LoadingScreen.instance.hasFailed)
+    // What still comes may be all that is missing, and the error that of another script in the page.
+    if (!LoadingScreen.instance.hasFailed && !loader.busy)
       sayAbove(['游戏无法启动，请更新浏览器后重试', 'The game does not start. A newer browser may help']);
     setTimeout(look, PAUSE);
   };
