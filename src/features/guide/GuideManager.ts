@@ -1,4 +1,5 @@
 import { CityState } from '../../boot/cityEntry';
+import { PopupQueue } from '../../data/PopupQueue';
 import { clock } from '../../engine/clock';
 import type { Node } from '../../engine/Node';
 import { store } from '../../engine/store';
@@ -9,6 +10,7 @@ import { panelEvents } from '../../uikit/BasePanel';
 import { Curtain } from '../../uikit/Curtain';
 import { LoadingOverlay } from '../../uikit/LoadingOverlay';
 import { Panel, PanelManager, type ReceivedFields } from '../../uikit/panel';
+import { topDialog } from '../../uikit/topDialog';
 import { isAnythingAwaited } from '../../uikit/waiting';
 import { behaviors, type Lesson, leftBy } from './behaviors';
 import { conditions } from './conditions';
@@ -159,7 +161,7 @@ export const GuideManager = store(
         data.beginAnew();
         this.quietSince = clock.time;
       }
-      if (data.isWaiting && !isFighting && !Curtain.instance.isDown) this.begin(data);
+      if (data.isWaiting && !isFighting && !Curtain.instance.isDown && !this.isNewsComing) this.begin(data);
       if (this.usedAt) this.awaitConsent();
       else if (this.lesson && !data.isFinished) this.teach(data, this.lesson);
       const isLed = GuideOverlay.instance.teaches || isAsked();
@@ -173,6 +175,11 @@ export const GuideManager = store(
       const panel = PanelManager.getPanel(leftBy(step.behavior) ?? 0);
       if (!panel || panel.inStage() || step.isFinished) return false;
       return !step.isWaiting || clock.time - (leftAt.get(panel) ?? Number.NEGATIVE_INFINITY) < LONGEST_SEARCH;
+    }
+
+    /** A new level, for example: nothing is said that it would cover at once. What does not come holds nobody up. */
+    private get isNewsComing() {
+      return PopupQueue.isBusy && !topDialog() && clock.time - this.quietSince < PATIENCE;
     }
 
     private begin(step: GuideStep) {

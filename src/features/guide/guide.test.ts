@@ -15,6 +15,7 @@ import { until } from '../../../test/time';
 import { offerLoad } from '../../boot/newBuild';
 import { Combat } from '../../data/Combat';
 import { ItemConst } from '../../data/ItemConst';
+import { PopupQueue } from '../../data/PopupQueue';
 import { Node } from '../../engine/Node';
 import { deliver } from '../../net/receive';
 import { MagicEffect } from '../../uikit/figures/MagicEffect';
@@ -224,6 +225,24 @@ test('what has opened is announced behind other news, and leads back to the city
   await game.press('bg');
   await game.step(1000);
   expect([isAnnounced(), MainScreen.instance.inStage(), finished(game)]).toEqual([false, true, 1]);
+});
+
+test('the guide says nothing that a new level would cover at once', async () => {
+  const game = await startGame();
+  await game.press('btnZhengZhan');
+  PopupQueue.handup(true);
+  give(playerOf('test'), { [ItemConst.ITEM_EXP]: 40_000 });
+  await game.step(100);
+  teach(['showTalk', 0], { dialog: 1, content: '天降祥瑞，城中落下一枚仙灵蛋！' });
+  await game.step(1000);
+  const isSaid = () => GuideOverlay.instance.inStage() && GuideOverlay.instance.ui.boxTalk.visible;
+  expect(isSaid()).toBe(false);
+  PopupQueue.open();
+  await game.step(1000);
+  expect([isSaid(), GuideOverlay.instance.target?.name]).toEqual([false, 'btnGuide']);
+  await follow(game);
+  await game.step(1000);
+  expect(isSaid()).toBe(true);
 });
 
 test('a dialog that comes while the hand is there can be left, and then the hand is back', async () => {
