@@ -7,13 +7,14 @@ import { answerTo } from '../frame/answer';
 import { join } from '../guild/membership';
 import { heroBag } from '../heroes';
 import { personOf } from '../heroes/heroes';
+import { strongest } from '../rankings';
 import { role } from '../role';
 import { personAt } from './neighbours';
 
 const GUILD = 4;
 
 test('players look at each other’s cards and heroes, as they really are', () => {
-  const { ask, friend } = startTwo();
+  const { ask, friend, player } = startTwo();
   const [hero] = heroBag(friend).owned;
   Object.assign(hero, { lv: 77 });
   const { name, defenceList } = ask('CG_CHAT_PLAYER_INFO', 'you').GC_CHAT_PLAYER_INFO!.player;
@@ -26,6 +27,11 @@ test('players look at each other’s cards and heroes, as they really are', () =
   const [{ index }] = defenceList;
   const { heroSimple } = ask('CG_HERO_SHARE_DATA', Combat.DEFENCE, 'you', index).GC_HERO_SHARE_DATA!.hero;
   expect(heroSimple.uuid).toBe(defenceList[0].uuid);
+
+  const { ranks } = ask('CG_BILLBOARD_HERO_QUERY', 0).GC_BILLBOARD_HERO_QUERY!;
+  expect(ranks.find(({ roleBase }) => roleBase.uuid === 'you')).toMatchObject({ roleBase: { name: '阿斗' } });
+  role(friend).zhandouli = 1e9;
+  expect(strongest(player).places[0].uuid).toBe('you');
 });
 
 test('a guild’s talk is for its members, who read it also when they were away', () => {

@@ -31,6 +31,12 @@ meets((player, asked) => {
   return other && personOf(other);
 });
 
+/** With whom the player is ranked on his server, by their uuids. */
+export const rankedHere = (player: Player): readonly string[] => [
+  ...others(player).map(({ account }) => account),
+  ...everybodyHere,
+];
+
 /** Everybody else on the player's server. */
 export const peopleHere = (player: Player): Neighbour[] => [
   ...others(player).map(personOf),

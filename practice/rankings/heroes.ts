@@ -3,8 +3,9 @@ import type { BillboardHeroInfo, HeroBriefInfo } from '../../src/net/records';
 import { roleAt } from '../arena/people';
 import { briefOf, grownAs, heroBag, powerOf } from '../heroes';
 import { answer, type Given, type Player } from '../kit';
-import { everybodyHere, serverOf } from '../people/crowd';
+import { serverOf } from '../people/crowd';
 import { personAt } from '../people/neighbours';
+import { rankedHere } from '../people/players';
 import { listed } from '.';
 import type { Place, Ranking } from './places';
 
@@ -25,7 +26,7 @@ function strongestHeroes(player: Player, camp: number): Ranking<HeroPlace> {
   const own = heroBag(player).owned.map((hero) => briefOf(player, hero));
   const places = [
     ...among(player.account, own),
-    ...everybodyHere.flatMap((uuid) => among(uuid, personAt(player, uuid)?.defence ?? []).slice(0, 1)),
+    ...rankedHere(player).flatMap((uuid) => among(uuid, personAt(player, uuid)?.defence ?? []).slice(0, 1)),
   ]
     .sort((a, b) => b.value - a.value)
     .map((one, i) => ({ ...one, rank: i + 1 }));

@@ -4,8 +4,8 @@ import type { BillboardEntryInfo, BillboardGroupInfo } from '../../src/net/recor
 import { roleAt } from '../arena/people';
 import { guildOf, guildsHere, nameOf } from '../guild/guild';
 import { answer, type Given, inPieces, type Player, role, switches } from '../kit';
-import { everybodyHere } from '../people/crowd';
 import { neighboursOf } from '../people/neighbours';
+import { rankedHere } from '../people/players';
 import { type Place, type Ranking, ranked, told } from './places';
 
 const rankings = switches('rankings', {
@@ -43,7 +43,7 @@ export const neighboursBy = (player: Player, reached: (uuid: string, place: numb
 export const strongest = (player: Player) =>
   ranked(
     player,
-    everybodyHere.map((uuid) => ({ uuid, value: roleAt(player, uuid).zhandouli ?? 0 })),
+    rankedHere(player).map((uuid) => ({ uuid, value: roleAt(player, uuid).zhandouli ?? 0 })),
     role(player).zhandouli,
   );
 
