@@ -2,6 +2,7 @@ import { ResLoader } from '../../base/ResLoader';
 import { cityEntered } from '../../boot/cityEntry';
 import { SessionHandler } from '../../boot/SessionHandler';
 import { Combat } from '../../data/Combat';
+import { areOffersHeld } from '../../data/PopupQueue';
 import { isAdvanceHeld } from '../../gamekit/fights/entries';
 import { fights } from '../../gamekit/fights/fights';
 import { SceneSwitcher } from '../../gamekit/fights/SceneSwitcher';
@@ -46,6 +47,8 @@ panel(ZzSdRewardPanel, { [Panel.SWEEP_REWARDS]: (gain) => gain.open() });
 opens({ [Panel.IDLE_INCOME_RAISED]: () => ZzRewardUpPanel.instance.open() });
 receive(ZzRewardUpPanel);
 receive(ZZHasRewardPanel);
+// Nothing is sold to him before he has emptied it.
+areOffersHeld.when(() => ZZHasRewardPanel.instance.isFollowed);
 // After the panel that shows most help texts.
 receive(ZzDropPanel, ReceiveOrder.FEATURES + 1);
 receive({

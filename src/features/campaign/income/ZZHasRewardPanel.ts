@@ -6,6 +6,9 @@ import { BasePanel, Lang, only, Panel, PanelManager, type ReceivedFields } from 
 import { toClockHMS } from '../../../uikit/times';
 import { ZZHasRewardPanelScene } from './ZZHasRewardPanel.scene';
 
+/** From the dialog to the chest, at most. */
+const ON_THE_WAY = 5000;
+
 /** Nothing more gathers until the player takes what there is. */
 export class ZZHasRewardPanel extends BasePanel<typeof ZZHasRewardPanelScene> {
   static get instance() {
@@ -16,6 +19,7 @@ export class ZZHasRewardPanel extends BasePanel<typeof ZZHasRewardPanelScene> {
   /** Until the player has taken it. */
   private spill?: ReceivedFields['GC_BATTLE_HANG_TIME_SPILL'];
   private toldAt = 0;
+  private wentAt?: number;
 
   GC_BATTLE_HANG_TIME_SPILL(spill: ReceivedFields['GC_BATTLE_HANG_TIME_SPILL']) {
     this.spill = spill;
@@ -26,10 +30,17 @@ export class ZZHasRewardPanel extends BasePanel<typeof ZZHasRewardPanelScene> {
     this.spill = undefined;
   }
 
+  /** The player has gone to the full chest, and stands before it. */
+  get isFollowed() {
+    if (!this.spill || this.wentAt === undefined) return false;
+    return clock.time - this.wentAt < ON_THE_WAY || !!PanelManager.getPanel(Panel.CAMPAIGN)?.inStage();
+  }
+
   private readonly comeUp = () => !!this.spill && this.open();
 
   protected override onFirst() {
     this.press('btnGo', () => {
+      this.wentAt = clock.time;
       PanelManager.open(Panel.CAMPAIGN);
       this.close();
     });

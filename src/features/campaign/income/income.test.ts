@@ -61,8 +61,16 @@ test('a chest that can hold no more says so once, and leads to itself', async ()
   const game = await startGame();
   const full = await game.open(ZZHasRewardPanel, () => turn('campaign.away', ''));
   expect(game.text('txtTime')).toBe('挂机时间：12:00:00');
+  let offers = 0;
+  PopupQueue.push({ open: () => offers++ }, PopupQueue.OFFER);
   await game.press('btnGo');
   expect([full.inStage(), ZhengZhanPanel.instance.inStage(), game.text('txtTime')]).toEqual([false, true, '12:00:00']);
+  // Nothing comes between him and the chest.
+  await game.step(8000);
+  expect(offers).toBe(0);
+  await game.press('baoxiangTx', 'btnGuide');
+  await game.step(2000);
+  expect(offers).toBe(1);
 });
 
 test('a full chest waits until the player is back from a fight, and says nothing once it was emptied', async () => {
