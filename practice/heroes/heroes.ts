@@ -13,7 +13,7 @@ import { starOf } from '../items/fragments';
 import { follow, type Given, type Goods, greet, inPieces, isNewcomer, type Player, role, state } from '../kit';
 import { priceAt } from '../role/pace';
 import { putRune } from '../runes/bag';
-import { wornRunes } from '../runes/worn';
+import { firstRune, wornRunes } from '../runes/worn';
 import { crystalOf, FIRST_CRYSTAL, priceSince } from './crystals';
 import { effectsOfStars } from './empowerments';
 import {
@@ -80,7 +80,7 @@ const someHeroes = (): Owned[] => {
   greatest.worn = { [EQUIP_SUBTYPE_SHENQI]: iconOf('treasure', 34), ...finestGear(), ...greatest.worn };
   greatest.refined = firstRefined();
   Object.assign(greatest, { quality: MAX_QUALITY, lv: 112 });
-  wornRunes(greatest);
+  Object.assign(wornRunes(greatest), firstRune());
   const recruits = Array.from({ length: RECRUITS }, (_, i): Owned => ({ ...beginner(known[i % 12].id), star: 5 }));
   return [...known, ...recruits].map((hero, i) => ({ ...hero, index: i + 1 }));
 };
@@ -119,7 +119,7 @@ export const heroAt = (player: Player, index: number) => heroBag(player).owned.f
 // Strength
 
 /** With the level that others share with him, if they do. */
-const inFight = (hero: Owned): Owned => ({ ...hero, ...sharedTraining(hero) });
+export const inFight = (hero: Owned): Owned => ({ ...hero, ...sharedTraining(hero) });
 const CRYSTAL = ItemConst.EQUIP_SUBTYPE_SHUIJIN;
 /** What a hero wears, piece by piece. */
 export const piecesOn = ({ worn = {}, crystalKinds }: Owned) =>

@@ -126,6 +126,12 @@ export function dismiss(player: Player, spent: readonly Owned[]) {
   return returned;
 }
 
+/** The same, and the player sees what comes back. */
+export function spend(player: Player, spent: readonly Owned[]) {
+  const items = listOf(dismiss(player, spent));
+  if (items.length) player.send.GC_ITEM_GET_LIST({ items });
+}
+
 const raising: ((player: Player, hero: Owned) => void)[] = [];
 /** Runs when a hero has one star more. */
 export const whenRaised = (hear: (player: Player, hero: Owned) => void) => {

@@ -23,6 +23,7 @@ import {
   attributesOfPendants,
   countFor,
   crystalLevel,
+  gainsFrom,
   gainsOf,
   MAX_ORNAMENT,
   ORNAMENT_HOLES,
@@ -121,7 +122,8 @@ const costsOf = (price: Goods, material: number) => [material, ITEM_GOLD].map((i
 
 function tell(player: Player, hero: Owned) {
   const { id: heroId, index: heroIndex, worn } = hero;
-  const { lv, pendants } = ornamentOf(hero);
+  const ornament = ornamentOf(hero);
+  const { lv, pendants } = ornament;
   const crystal = worn?.[ItemConst.EQUIP_SUBTYPE_SHUIJIN];
   const isLast = lv >= MAX_ORNAMENT;
   player.send.GC_PEISHI_MAIN_QUERY({
@@ -135,7 +137,7 @@ function tell(player: Player, hero: Owned) {
       const gem = pendant ? [pendantInfo(pendant)] : [];
       return { holeID: i + 1, holeOpenLV, state: lv < holeOpenLV ? 0 : pendant ? 2 : 1, gem };
     }),
-    attrs: lv ? ornamentAttributes(lv) : [],
+    attrs: lv ? gainsFrom(ornament, hero) : [],
     nextAttrs: isLast ? [] : ornamentAttributes(lv + 1),
     costs: isLast ? [] : costsOf(priceOfOrnament(lv), ITEM_SHUIJING_UPLEVEL_ID),
   });

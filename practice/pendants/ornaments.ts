@@ -117,9 +117,12 @@ export function attributesOfPendants(ornament: Ornament, { id }: Owned) {
   return together(each, suit ? [suit.attr] : []);
 }
 
+/** What it gives to a hero: no more than his crystal allows, which may have been set back. */
+export const gainsFrom = ({ lv }: Ornament, hero: Owned) => ornamentAttributes(Math.min(lv, crystalLevel(hero)));
+
 /** Of a hero. */
 export const ornamentOf = growth<Ornament>('ornament', {
   begin: () => ({ lv: 0, pendants: {} }),
-  attributes: (ornament, hero) => [...ornamentAttributes(ornament.lv), ...attributesOfPendants(ornament, hero)],
-  spent: spentOnOrnament,
+  attributes: (ornament, hero) => [...gainsFrom(ornament, hero), ...attributesOfPendants(ornament, hero)],
+  spent: (ornament) => sumOfGoods([spentOnOrnament(ornament), ornament.lv ? priceOfOrnament(0) : {}]),
 });

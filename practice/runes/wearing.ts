@@ -1,12 +1,12 @@
 // Heroes have two slots for runes. A slot opens with a hero's growth, and is activated once.
-import { change, heroAt, type Owned } from '../heroes/heroes';
+import { change, heroAt, inFight, type Owned } from '../heroes/heroes';
 import { answer, type Player } from '../kit';
 import { putRune, removeRune, runeBag, runesIn } from './bag';
 import { powerOf, runeInfo, WORN } from './rune';
 import { OPENING_LEVEL, wornRunes } from './worn';
 
 const SLOTS = [1, 2];
-const isOpen = ({ lv, star }: Owned, slot: number) => (slot === 1 ? lv >= OPENING_LEVEL : star >= 7);
+const isOpen = (hero: Owned, slot: number) => (slot === 1 ? inFight(hero).lv >= OPENING_LEVEL : hero.star >= 7);
 const isActive = (hero: Owned, slot: number) => wornRunes(hero).slots.includes(slot);
 
 function putOn(player: Player, hero: Owned, slot: number, index: number) {

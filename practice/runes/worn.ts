@@ -14,10 +14,11 @@ interface Worn {
   runes: Record<number, Rune>;
 }
 
-/** Whoever is great enough has one already. */
+/** Somebody has played for long. */
+export const firstRune = (): Worn => ({ slots: [1], runes: { 1: { id: iconOf('rune', 18) } } });
+
 export const wornRunes = growth('runes', {
-  begin: ({ lv }): Worn =>
-    lv < OPENING_LEVEL ? { slots: [], runes: {} } : { slots: [1], runes: { 1: { id: iconOf('rune', 18) } } },
+  begin: (): Worn => ({ slots: [], runes: {} }),
   skills: ({ runes }) => Object.values(runes).reduce((sum, rune) => sum + skillPoints(skillsOf(rune)), 0),
   attributes: ({ runes }) => Object.values(runes).flatMap(attributesOf),
   effects: ({ runes }) => effectsOfSkills(Object.values(runes).flatMap(skillsOf)),

@@ -70,8 +70,9 @@ const dressed: (hero: Owned) => { on: number } = growth('skins', {
   },
 });
 
-const isWorn = (player: Player, costume: Costume) =>
-  heroBag(player).owned.some(
+/** There is one of each. */
+const wearerOf = (player: Player, costume: Costume) =>
+  heroBag(player).owned.find(
     (hero) => hero.id === heroNamed(costume.hero).body && dressed(hero).on === numberOf(costume),
   );
 
@@ -79,7 +80,7 @@ const skinOf = (player: Player, costume: Costume): Given<SkinBagInfo> => {
   const { camp, body } = heroNamed(costume.hero);
   return {
     ind: numberOf(costume),
-    isOn: Number(isWorn(player, costume)),
+    isOn: Number(!!wearerOf(player, costume)),
     data: {
       id: costume.body,
       heroName: costume.hero,
@@ -112,9 +113,14 @@ answer({
     const costume = costumes[number - 1];
     if (number && !wardrobe(player).owned.includes(number)) return player.refuse('你还没有这件时装');
     if (costume && heroNamed(costume.hero).body !== hero.id) return player.refuse('该武将不能穿这件时装');
-    change(player, hero, () => {
-      dressed(hero).on = number;
-    });
+    const own = costumes.find((one) => heroNamed(one.hero).body === hero.id);
+    const wearer = own && wearerOf(player, own);
+    const wear = (who: Owned, on: number) =>
+      change(player, who, () => {
+        dressed(who).on = on;
+      });
+    if (wearer && wearer !== hero) wear(wearer, 0);
+    wear(hero, number);
     player.send.GC_HERO_BAG_STATIC({ fixed: staticOf(hero.id), dynamic: dynamicOf(beginner(hero.id)) });
   },
 });

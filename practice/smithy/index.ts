@@ -1,7 +1,7 @@
 // The smithy strengthens the places where heroes wear their equipment.
 import { ItemConst } from '../../src/data/ItemConst';
 import { wornItems } from '../heroes/gear';
-import { change, heroAt, type Owned } from '../heroes/heroes';
+import { change, heroAt, inFight, type Owned } from '../heroes/heroes';
 import {
   attributesAt,
   levelAt,
@@ -49,7 +49,7 @@ const canPay = (player: Player, level: number) =>
 /** Says whether anything has come of it. */
 function strengthen(player: Player, hero: Owned, place: number, mode: number) {
   const first = levelAt(hero, place);
-  const cap = Math.min(MAX_LEVEL, hero.lv);
+  const cap = Math.min(MAX_LEVEL, inFight(hero).lv);
   if (first >= cap) {
     player.refuse('强化等级不能超过武将等级');
     return false;

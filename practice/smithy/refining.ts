@@ -2,7 +2,7 @@
 
 import { Help } from '../../src/data/Help';
 import { ItemConst } from '../../src/data/ItemConst';
-import { change, heroAt, heroBag, type Owned, personOf, removeHero, spentOn } from '../heroes/heroes';
+import { change, heroAt, heroBag, type Owned, personOf } from '../heroes/heroes';
 import {
   HOLES,
   MAX_REFINING,
@@ -17,6 +17,7 @@ import {
   soulSkills,
   spentOnRefining,
 } from '../heroes/refining';
+import { spend } from '../heroes/stars';
 import { catalogue } from '../items/catalogue';
 import { GEM_DUST } from '../items/money';
 import { answer, type Goods, give, helps, itemInfo, type Player, reward, take } from '../kit';
@@ -87,11 +88,7 @@ function open(player: Player, hero: Owned, places: readonly number[]) {
     player.refuse('解锁材料不足');
     return;
   }
-  for (const one of given) {
-    const left = spentOn(one);
-    removeHero(player, one.index);
-    if (Object.keys(left).length) reward(player, left);
-  }
+  spend(player, given);
   change(player, hero, () => {
     hero.refined = { lv: 1, gems: {}, soul: newSoul(() => player.random()) };
   });
@@ -185,8 +182,11 @@ answer({
   },
   CG_LIANBAO_REMAKE_DO(player, heroIndex) {
     refine(player, heroIndex, (refined) => {
-      if (refined.lv < 2 || !take(player, { [ITEM_ZUANSHI]: RESET_PRICE })) return false;
-      reward(player, spentOnRefining(refined));
+      const spent = spentOnRefining(refined);
+      const hasSpent = Object.keys(spent).length > 0;
+      if (!hasSpent) player.refuse('没有可以返还的材料');
+      if (!hasSpent || !take(player, { [ITEM_ZUANSHI]: RESET_PRICE })) return false;
+      reward(player, spent);
       refined.lv = 1;
       refined.gems = {};
       return true;

@@ -4,7 +4,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import { joined } from '../fight/effects';
 import { growth } from '../heroes/growths';
 import { change, fromJob, heroAt, type Owned, personOf, piecesOn, total } from '../heroes/heroes';
-import { conditionOf, dismiss, givenFor } from '../heroes/stars';
+import { conditionOf, givenFor, spend } from '../heroes/stars';
 import { answer, countOf, type Goods, helps, itemInfo, type Player, reward, take } from '../kit';
 import { listOf } from '../role';
 import { bonusAt, effectAt, HIGHEST, needAt, nextRise, PLACES, priceOf, skillAt, valuesAt } from './souls';
@@ -125,7 +125,7 @@ answer({
     const need = needOf(hero, level);
     const given = givenFor(player, hero, need ? [need] : [], materialIndex ? [materialIndex] : []);
     if (!given || (!need && !take(player, priceOf(place, level)))) return;
-    dismiss(player, given);
+    spend(player, given);
     const [before, after] = [skillAt(place, level), skillAt(place, level + 1)];
     change(player, hero, () => {
       souls(hero).levels[place] = level + 1;

@@ -2,11 +2,10 @@
 import type { EquipQiLingInfo, QiLingSlotInfo } from '../../src/net/records';
 import type { Given } from '../frame/wire';
 import { growth } from '../heroes/growths';
-import { type Owned, piecesOn } from '../heroes/heroes';
-import { SPIRIT_DEW, spiritFood } from '../items/growth';
+import { type Owned, piecesOn, total } from '../heroes/heroes';
 import type { Template } from '../items/template';
 import { type Player, role } from '../kit';
-import { attributesAt, foodValue, spiritInfo } from './spirits';
+import { attributesAt, grownTo, spentOnSpirit, spiritInfo } from './spirits';
 
 const Slot = { OPEN: 1, LOCKED: 2 } as const;
 const RED = 6;
@@ -23,10 +22,8 @@ export const spiritsOn: (hero: Owned) => Carried = growth<Carried>('spirits', {
     PLACES.flatMap((place) => (canCarry(hero, place) ? (carried[place] ?? []).filter(Boolean) : [])).flatMap((id) =>
       attributesAt(id),
     ),
-  // When a hero goes, his spirits turn into what they are fed with.
-  spent: (carried) => ({
-    [SPIRIT_DEW]: Math.ceil(all(carried).reduce((sum, id) => sum + foodValue(id), 0) / spiritFood[SPIRIT_DEW]),
-  }),
+  // As they came into the world, with all that they have eaten.
+  spent: (carried) => total(all(carried).flatMap((id) => [{ [grownTo(id, 0)]: 1 }, spentOnSpirit(id)])),
 });
 const all = (carried: Carried) =>
   Object.values(carried)

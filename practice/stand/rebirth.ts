@@ -16,6 +16,7 @@ import {
   trainingOf,
   untrained,
 } from '../heroes/heroes';
+import { spentOnRefining } from '../heroes/refining';
 import { fruitsFor, needsOf } from '../heroes/stars';
 import { answer, type Goods, give, itemInfo, type Player, take } from '../kit';
 import { listOf } from '../role';
@@ -41,6 +42,7 @@ const refundOf = (hero: Owned): Goods =>
   total([
     trainingOf(hero),
     ...spentOnGrowths(hero),
+    ...(hero.refined ? [spentOnRefining(hero.refined)] : []),
     ...starsUp(hero).map((star) => ({ [ITEM_JINJIEGUO]: fruitsFor(star) })),
   ]);
 const priceOf = ({ star }: Owned) => star - FIRST_STARS;
@@ -52,7 +54,12 @@ function rebornAt(player: Player, index: number) {
   return undefined;
 }
 
-const begun = (hero: Owned): Owned => ({ ...untrained(hero), star: FIRST_STARS, grown: {} });
+const begun = (hero: Owned): Owned => ({
+  ...untrained(hero),
+  star: FIRST_STARS,
+  grown: {},
+  refined: hero.refined && { ...hero.refined, lv: 1, gems: {} },
+});
 
 answer({
   CG_HERO_REBORN_QUERY(player, heroId, heroIndex) {

@@ -5,7 +5,7 @@ import type { ZhanfaInfo } from '../../src/net/records';
 import { joined } from '../fight/effects';
 import { growth } from '../heroes/growths';
 import { change, heroAt, type Owned, personOf } from '../heroes/heroes';
-import { conditionOf, dismiss, givenFor } from '../heroes/stars';
+import { conditionOf, givenFor, spend } from '../heroes/stars';
 import { TACTICS_SCROLL } from '../items/growth';
 import { answer, type Given, helps, itemInfo, type Player, reward, take } from '../kit';
 import { listOf } from '../role';
@@ -106,7 +106,7 @@ answer({
     const { hero } = place;
     const given = givenFor(player, hero, [needOf(hero, pos)], indexes);
     if (!given) return;
-    dismiss(player, given);
+    spend(player, given);
     change(player, hero, () => {
       tactics(hero).slots[pos] = { tactic: 0, lv: 0, scrolls: 0 };
     });

@@ -1,7 +1,6 @@
 // At some levels heroes are given for the next one.
-import { dismiss, givenFor, type Need } from '../heroes/stars';
+import { givenFor, type Need, spend } from '../heroes/stars';
 import type { Player } from '../kit';
-import { listOf } from '../role';
 
 export const EVERY = 10;
 const STARS = 5;
@@ -19,7 +18,6 @@ export const heroesFor = (camp: number, times: number): Need => ({
 export function giveHeroes(player: Player, need: Need, indexes: readonly number[], pays = () => true) {
   const given = givenFor(player, undefined, [need], indexes);
   if (!given || !pays()) return false;
-  const returned = listOf(dismiss(player, given));
-  if (returned.length) player.send.GC_ITEM_GET_LIST({ items: returned });
+  spend(player, given);
   return true;
 }

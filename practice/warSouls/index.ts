@@ -3,7 +3,7 @@ import { Help } from '../../src/data/Help';
 import type { WuhunJuexingInfo } from '../../src/net/records';
 import { growth } from '../heroes/growths';
 import { change, heroAt, maxStarOf, type Owned, personOf, total } from '../heroes/heroes';
-import { conditionOf, dismiss, givenFor, hasOthers } from '../heroes/stars';
+import { conditionOf, givenFor, hasOthers, spend } from '../heroes/stars';
 import { answer, countOf, type Given, type Goods, helps, type Player, take } from '../kit';
 import { listOf } from '../role';
 import {
@@ -160,7 +160,7 @@ answer({
     }
     const given = givenFor(player, hero, needsOf(hero.id, personOf(hero.id)!.camp, level), indexes);
     if (!given || !take(player, dustFor(id, level))) return;
-    dismiss(player, given);
+    spend(player, given);
     change(player, hero, () => {
       stars[id - 1]++;
     });

@@ -236,7 +236,7 @@ answer({
     const all = weapons.map((weapon) => ({ weapon, awake: awakeOf(player, weapon.id) }));
     const carried = all.find(({ awake }) => awake?.hero === heroIndex);
     player.send.GC_SHENBING_HERO_QUERY({
-      isRed: Number(!carried && all.some(({ awake }) => awake && !awake.hero)),
+      isRed: Number(!carried && all.some(({ awake }) => awake && !heroAt(player, awake.hero ?? 0))),
       shenbings: carried ? [infoOf(player, carried.weapon)] : [],
     });
   },

@@ -77,13 +77,15 @@ test('ten heroes are drawn and drawn again, impatient fingers pay once, and in t
   await game.pressAtOnce('ten.press', 'ten.press', 'one.press');
   await game.step(5000);
   expect(game.player.items[TOKEN]).toBe(25);
-  expect(game.text('btnAgain')).toBe('招将十次');
 
   for (const left of [15, 5]) {
-    while (!cards().ui.btnAgain.visible) {
-      cards().close();
+    // Great heroes present themselves first.
+    while (NiceHeroPanel.instance.inStage() || !cards().ui.btnAgain.visible) {
+      if (NiceHeroPanel.instance.inStage()) NiceHeroPanel.instance.close();
+      else cards().close();
       await game.step(600);
     }
+    expect(game.text('btnAgain')).toBe('招将十次');
     await game.press('btnAgain');
     await game.step(1000);
     expect(game.player.items[TOKEN]).toBe(left);
