@@ -50,8 +50,8 @@ const isReady = (player: Player, lv: number) => {
 const goodsAt = (player: Player, lv: number) =>
   total([stateOf(player, lv) === State.REACHED ? freeAt(lv) : {}, order(player).isBought ? boughtAt(lv) : {}]);
 ladderSeason.ends((player) => {
-  // Its first level is there for everybody.
-  if (!order(player).points) return;
+  // Its first level is there for everybody: it is sent to whoever has fought or paid for it.
+  if (!order(player).points && !order(player).isBought) return;
   const ready = levels.filter((lv) => isReady(player, lv));
   sendUnclaimed(
     player,
@@ -69,7 +69,7 @@ function infoOf(player: Player): Given<KingBattleWarOrderInfo> {
     lv,
     jifen: points - (lv - 1) * NEEDED,
     maxJifen: lv < LEVELS ? NEEDED : 0,
-    leftTime: ladderSeason(player).left,
+    leftTime: ladderSeason.untilEndOf(player, 'rest'),
     buyItem: isBought ? [] : [pass],
   };
 }

@@ -1,7 +1,7 @@
 // Who takes part in the tournament: the first of the ladder, as it stood when that closed.
 import { type Player, switches } from '../../kit';
-import { ladder } from '../ladder';
-import { Stage, tournament, whenReached } from './stages';
+import { ladder, ladderSeason } from '../ladder';
+import { nowIn, Stage, tournament, whenReached } from './stages';
 
 const PLACES = 128;
 
@@ -21,6 +21,8 @@ const kept = tournament.state('tournamentField', () => ({
 }));
 
 function field(player: Player) {
+  // Whoever comes back late closes the ladder by that, and it is looked at while all still stands there.
+  ladderSeason(player);
   const mine = kept(player);
   if (mine.ranked.length) return mine;
   const best = ladder
@@ -28,11 +30,16 @@ function field(player: Player) {
     .places.slice(0, PLACES)
     .map(({ uuid }) => uuid);
   if (taking.part !== 'earned' && !best.includes(player.account)) best.splice(-1, 1, player.account);
-  return Object.assign(mine, { ranked: best, isChampion: taking.part === 'champion' });
+  const now = { ranked: best, isChampion: taking.part === 'champion' };
+  // Until the ladder closes, others may still get past them.
+  return nowIn(player).stage === Stage.BEFORE ? now : Object.assign(mine, now);
 }
 whenReached((player, { stage }) => {
   if (stage === Stage.CHEERS) field(player);
 });
+ladderSeason.ends((player) => {
+  if (nowIn(player).stage === Stage.CHEERS) field(player);
+}, 'fights');
 
 export const contestants = (player: Player): readonly string[] => field(player).ranked;
 export const isUnbeatable = (player: Player) => field(player).isChampion;
