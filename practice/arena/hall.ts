@@ -3,12 +3,12 @@ import { Combat } from '../../src/data/Combat';
 import { Panel } from '../../src/data/Panel';
 import { System } from '../../src/data/System';
 import type { JingJiDoorInfo } from '../../src/net/records';
-import { isChosen } from '../fight/lineups';
+import { isChosen, teamOf } from '../fight/lineups';
+import { powerIn } from '../fight/rivals';
 import { OPENS_AT as LAKE_OPENS, rewards as ofLake } from '../fishing/event';
-import { grainSeason } from '../grain/scores';
 import { filled } from '../items/template';
 import { ladder, ladderSeason } from '../kingwar/ladder';
-import { answer, type Given, type Player, role } from '../kit';
+import { answer, day, type Given, type Player } from '../kit';
 import { rewards as ofLair } from '../lair/rewards';
 import { OPENS_AT as LAIR_OPENS } from '../lair/season';
 import { levelAt, levelFor } from '../notices';
@@ -36,7 +36,7 @@ function season(
 }
 
 const doorsOf = (player: Player): Given<JingJiDoorInfo>[] => {
-  const { zhandouli } = role(player);
+  const zhandouli = powerIn(teamOf(player, Combat.DEFENCE));
   const { own } = comrades(player);
   return [
     { panelID: Panel.LEAGUE, titleID: 1, rank: league.rankOf(player), zhandouli, zlType: 1, lv: arena.lv },
@@ -54,7 +54,7 @@ const doorsOf = (player: Player): Given<JingJiDoorInfo>[] => {
       args: [Number(isChosen(player, Combat.TEAM_ARENA_LINEUP))],
     }),
     season(player, Panel.KING_WAR, ladderSeason, { boardType: 7, rank: ladder.rankOf(player) }),
-    season(player, Panel.GRAIN_TRANSPORT, grainSeason, { boardType: 6 }),
+    season(player, Panel.GRAIN_TRANSPORT, day, { boardType: 6 }),
     {
       panelID: Panel.DRAGON_LAIR,
       lv: levelAt(player, Panel.DRAGON_LAIR),

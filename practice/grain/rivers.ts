@@ -9,7 +9,7 @@ import { personAt } from '../people/neighbours';
 import { Blessing, isBlessed, MORE, WEAKER } from './blessings';
 import { loadOf, sailTimeOf, told } from './kinds';
 import { LogType, record } from './log';
-import { grainSeason, pay, scores } from './scores';
+import { pay, scores } from './scores';
 
 export const LANES = 15;
 /** How many others sail on each river: some lanes are always free. */
@@ -158,9 +158,9 @@ export function flow(player: Player, now = seconds()): boolean {
   return arrived.length > 0 || hasNew || hasWrecks;
 }
 
-// Whatever has come home by midnight counts for the day.
-grainSeason.ends((player) => {
-  flow(player, grainSeason.clock(player));
+// Whatever has come home by midnight counts for the day, and has its blessings.
+day.ends((player) => {
+  flow(player, day.clock(player));
   pay(player);
 });
 

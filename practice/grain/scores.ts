@@ -3,7 +3,7 @@
 import { DAY } from '../../src/base/durations';
 import { ItemConst } from '../../src/data/ItemConst';
 import { roleAt } from '../arena/people';
-import { answer, type Player, seasons } from '../kit';
+import { answer, day, type Player } from '../kit';
 import { prizes } from '../mail/prizes';
 import { crowdOf, serverOf } from '../people/crowd';
 import { type Place, ranked, told } from '../rankings/places';
@@ -21,15 +21,11 @@ const rewards = prizes([1, 2, 3, 10, 20, 50, LAST], (share) => ({
   [ItemConst.ITEM_GOLD]: 20_000 * share,
 }));
 
-export const grainSeason = seasons('grain', {
-  about: 'the day of the grain rankings',
-  phases: [{ lasts: DAY }],
-});
-export const scores = grainSeason.state('grainScores', () => ({ transport: 0, raids: 0 }));
+export const scores = day.state('grainScores', () => ({ transport: 0, raids: 0 }));
 
 /** Others have done what their strength and the time of the day let expect. */
 function board(player: Player, kind: number) {
-  const share = 1 - grainSeason(player).left / DAY;
+  const share = 1 - day(player).left / DAY;
   const crowd = crowdOf(0);
   const others = crowd.map((uuid, i) => ({
     uuid,
