@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
+import { iconOf } from '../../art/items';
 import { Combat } from '../../src/data/Combat';
 import { type Server, startServer } from '../../test/server';
 import { touch } from '../caves/events';
 import { gather } from '../caves/party';
 import { adventure, present, stories } from '../caves/progress';
 import { crowdOf } from '../people/crowd';
+import { heroBag } from './heroes';
 
 interface Shown {
   id: number;
@@ -53,6 +55,18 @@ const cards: Record<string, (server: Server) => readonly [list: Shown, card: Sho
     ]);
   },
 };
+
+test('others see all that a hero has and wears', () => {
+  const { player, ask } = startServer();
+  const [hero] = heroBag(player).owned;
+  Object.assign(hero, { lv: 100, star: 12, strengthened: { 1: 5 }, worn: { 1: iconOf('weapon', 24) } });
+  const worn = ask('CG_HERO_EQUIP_QUERY', hero.id, hero.index).GC_HERO_EQUIP_QUERY!;
+  const shared = ask('CG_HERO_SHARE_DATA', 0, player.account, hero.index).GC_HERO_SHARE_DATA!.hero;
+  expect(worn.strengthenLvs[0]).toBe(5);
+  expect(worn.fuwens).toHaveLength(1);
+  expect(shared).toMatchObject({ equips: worn.equips, strengthenLvs: worn.strengthenLvs, fuWens: worn.fuwens });
+  expect(shared.skill).toHaveLength(2);
+});
 
 test.each(Object.entries(cards))('a list and the card of a hero say the same: %s', (_, all) => {
   const pairs = all(startServer());

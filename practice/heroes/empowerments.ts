@@ -20,5 +20,10 @@ export const empowermentIcons = empowerments.map((_, i) => FIRST_ICON + i);
 export const empowermentsOf = ({ id }: Owned): Given<SkillInfo>[] =>
   empowerments.map((one, i) => ({ ...knackInfo(id * 10 + i, one, 1, empowermentIcons[i]), type: EMPOWERMENT }));
 
-export const effectsOfStars = ({ star }: Pick<Owned, 'star'>): Effects =>
-  joined(...empowerments.slice(0, Math.max(0, star - FIRST_STARS)).map((one) => effectOf(one)));
+type Starred = Pick<Owned, 'star'>;
+const openTo = ({ star }: Starred) => Math.max(0, star - FIRST_STARS);
+/** Those that the hero has by now. */
+export const ownEmpowerments = (hero: Owned) => empowermentsOf(hero).slice(0, openTo(hero));
+
+export const effectsOfStars = (hero: Starred): Effects =>
+  joined(...empowerments.slice(0, openTo(hero)).map((one) => effectOf(one)));

@@ -16,16 +16,23 @@ const CRYSTAL_STARS = 6;
 export const wornItems = (player: Player, hero: Owned) =>
   piecesOn(hero).map((piece) => ({ ...itemInfo(piece.id, 1), ...carrying(player, hero, piece) }));
 
+export const strengthOn = (hero: Owned) => PLACES.map((place) => levelInUse(hero, place));
+
 const RUNE_SLOTS = [1, 2];
+export function runesOn(hero: Owned) {
+  const { runes } = wornRunes(hero);
+  return RUNE_SLOTS.flatMap((pos) => (runes[pos] ? [{ pos, fuwen: runeInfo(runes[pos], WORN) }] : []));
+}
+
 export function tellGear(player: Player, hero: Owned) {
   const { id: heroId, index: heroIndex } = hero;
-  const { runes, slots } = wornRunes(hero);
+  const { slots } = wornRunes(hero);
   player.send.GC_HERO_EQUIP_QUERY({
     heroId,
     heroIndex,
     equips: wornItems(player, hero),
-    strengthenLvs: PLACES.map((place) => levelInUse(hero, place)),
-    fuwens: RUNE_SLOTS.flatMap((pos) => (runes[pos] ? [{ pos, fuwen: runeInfo(runes[pos], WORN) }] : [])),
+    strengthenLvs: strengthOn(hero),
+    fuwens: runesOn(hero),
     fuwenStates: RUNE_SLOTS.map((slot) => Number(slots.includes(slot))),
     qilings: PLACES.flatMap((place) => slotsIn(player, hero, place)),
   });

@@ -7,7 +7,8 @@ import { placesOf } from '../fight/lineups';
 import { answer, type Given, type Player } from '../kit';
 import { personAt } from '../people/neighbours';
 import { playerAt } from '../people/players';
-import { wornItems } from './gear';
+import { ownEmpowerments } from './empowerments';
+import { runesOn, strengthOn, wornItems } from './gear';
 import { briefOf, dynamicOf, grownAs, heroAt, heroBag, type Owned, personOf, staticOf } from './heroes';
 
 /** The player's own heroes are named by their places in the bag, also in the relic; others by those in a line-up. */
@@ -35,7 +36,9 @@ const shareOf = (player: Player, hero: Owned): Given<HeroShareInfo> => ({
   heroStatic: staticOf(hero.id),
   heroDynamic: dynamicOf(hero),
   equips: wornItems(player, hero),
-  strengthenLvs: [0, 0, 0, 0],
+  strengthenLvs: strengthOn(hero),
+  fuWens: runesOn(hero),
+  skill: ownEmpowerments(hero),
 });
 
 /** Somebody whom the player meets, as he looks in a fight. */
