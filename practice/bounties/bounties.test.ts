@@ -9,7 +9,7 @@ function luckWith(bought: Panel[]) {
   const { ask, player } = startServer();
   Object.assign(privileges(player), { bought });
   const { powers } = ask('CG_BARTASK_POWER_QUERY').GC_BARTASK_POWER_QUERY!;
-  const { freeCnt } = ask('CG_BARTASK_QUERY').GC_BARTASK_QUERY_BASE!;
+  const { freeCnt, hasRefreshPower } = ask('CG_BARTASK_QUERY').GC_BARTASK_QUERY_BASE!;
   let free = 0;
   let good = 0;
   for (let times = 0; times < 200; times++) {
@@ -19,6 +19,7 @@ function luckWith(bought: Panel[]) {
     good += GC_BARTASK_QUERY_LIST!.tasks.filter(({ star }) => star > 4).length;
   }
   expect(free).toBe(freeCnt);
+  expect(hasRefreshPower).toBe(powers[0].isActive);
   return { free, good, active: powers.map(({ isActive }) => isActive), texts: powers.map(({ desc }) => desc) };
 }
 

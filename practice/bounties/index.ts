@@ -175,6 +175,8 @@ function sendBase(player: Player) {
     nowPoints: countOf(player, ITEM_XUANSHANGZHI),
     maxPoints: MOST_BOUNTY,
     freeCnt: freeOf(player),
+    hasRefreshPower: Number(hasMoreFree(player)),
+    hasMasterPower: Number(isMaster(player)),
   });
 }
 
