@@ -62,8 +62,12 @@ const leagueSeason = seasons('arena.league', {
   phases: [{ lasts: 7 * DAY, ends: endSeason, begins: sendLeague }],
 });
 
+/** Whoever was away for several evenings of a season has stood there on each of them. */
 function endDay(player: Player) {
-  ofDay.send(player, league.rankOf(player), '群英联赛每日奖励', '您今日排名第{1}，这是您的奖励。');
+  const missed = Math.floor((leagueSeason.clock(player) - evening.clock(player)) / DAY);
+  for (let i = 0; i <= missed; i++) {
+    ofDay.send(player, league.rankOf(player), '群英联赛每日奖励', '您今日排名第{1}，这是您的奖励。');
+  }
 }
 const evening = seasons('arena.evening', {
   about: 'the day for which the league pays',

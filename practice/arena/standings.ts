@@ -65,6 +65,13 @@ export function standings(name: string, { season, others, back, raid, points = U
     return ranked(player, all, jifen, isRanked);
   }
   const rankOf = (player: Player) => board(player).own.rank;
+  /** Players also rise when those before them lose. */
+  function bestRankOf(player: Player) {
+    const best = record(player);
+    const rank = rankOf(player);
+    if (rank && (!best.rank || rank < best.rank)) best.rank = rank;
+    return best.rank;
+  }
 
   /** Those from so many places above the player to so many below. */
   function around(player: Player, above: number, below: number): readonly Place[] {
@@ -94,7 +101,7 @@ export function standings(name: string, { season, others, back, raid, points = U
     mine.jifen += change;
     mine.points[uuid] += otherChange;
     mine.isRanked = true;
-    record(player).rank = Math.min(record(player).rank || others.length + 1, rankOf(player));
+    bestRankOf(player);
     const orders = fights.map(({ order }) => order);
     const entry = { id: keepFights(player, name, orders, ...back), uuid, isWon, change, time: seconds() };
     mine.records = [entry, ...mine.records].slice(0, MOST_RECORDS);
@@ -128,7 +135,7 @@ export function standings(name: string, { season, others, back, raid, points = U
     leave: (player: Player) => Object.assign(stateOf(player), { isRanked: false }),
     board,
     rankOf,
-    bestRankOf: (player: Player) => record(player).rank,
+    bestRankOf,
     offer,
     attack,
     /** The player has fought somebody: who has how many points now, and by how much that has changed? */

@@ -89,7 +89,7 @@ test('what all servers fight for pays whoever has come far enough to find it', (
 
 test('a Sunday evening in the league is paid, also to those who come back on Monday, and their login counts for the new week', () => {
   const server = startServer();
-  until(server, 5, 18);
+  until(server, 5, 19);
   league.enter(server.player);
   away(server, () => until(server, 5, 20));
   expect(
