@@ -1,10 +1,8 @@
 // Whose guild somebody digs for, and how much that has mined by now.
-import { DAY } from '../../src/base/durations';
 import type { Player } from '../frame/Player';
 import { guildOf, guildsAtWar, type OtherGuild, playersIn } from '../guild/guild';
 import { lair } from './season';
 
-const SEASON = DAY;
 /** What everybody else mines for his guild in a whole season, and how far guilds are apart. */
 const PACE = 5600;
 const STEP = 70;
@@ -28,7 +26,9 @@ const minedTogether = (player: Player) =>
 
 /** All sixteen, the richest first. */
 export function boardOf(player: Player): Place[] {
-  const share = 1 - lair(player).left / SEASON;
+  const { phase, left, lasts } = lair(player);
+  // While the accounts are made, nobody digs.
+  const share = phase === 'digs' ? 1 - left / lasts : 1;
   const guilds = guildsAtWar(player);
   const own = minedTogether(player);
   return guilds
