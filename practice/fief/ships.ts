@@ -348,7 +348,6 @@ answer({
   },
 });
 
-/** Lords who can be beaten, and one who can't. */
 /** Those whose level is next to the player's, however high that is. */
 function search(player: Player) {
   const distance = (uuid: string) => Math.abs((roleAt(player, uuid).lv ?? 0) - role(player).lv + 4);

@@ -119,7 +119,7 @@ export function settle(player: Player, { zone, city }: Place, index = 0, moment 
   const mine = own(player);
   const goods = dig(player, moment);
   if (Object.keys(goods).length) {
-    sendGift(player, '龙脉收益', '您离开了原来的龙脉，这是您在那里挖到的全部收益。', goods);
+    sendGift(player, '龙脉收益', '您已不在原来的龙脉，这是您在那里挖到的全部收益。', goods);
   }
   if (mine.index) clear(player, mine);
   Object.assign(mine, { zone, city, index, since: moment });
