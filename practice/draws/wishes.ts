@@ -93,9 +93,10 @@ function newRound(player: Player, type: number): Round {
   return { slots, refreshAt: now() + 6 * 1000 * HOUR, freeAt: now() + 2 * 1000 * HOUR };
 }
 
+const isOver = (player: Player, type: number) => (wishes(player).rounds[type]?.refreshAt ?? 0) <= now();
 function roundOf(player: Player, type: number) {
   const { rounds } = wishes(player);
-  if (!rounds[type] || rounds[type].refreshAt <= now()) rounds[type] = newRound(player, type);
+  if (isOver(player, type)) rounds[type] = newRound(player, type);
   return rounds[type];
 }
 
@@ -155,6 +156,8 @@ answer({
   },
   CG_ZHUANPAN_GET_REWARD(player, type, count) {
     if (!wheels[type] || (count !== 1 && count !== 10) || !take(player, { [wheels[type].token]: count })) return;
+    // Whoever has waited for long sees first what can be won by now.
+    if (isOver(player, type)) show(player, type);
     const won = Array.from({ length: count }, () => win(player, type));
     const goods: Goods = { [COIN]: count };
     for (const { item, count: each } of won) goods[item] = (goods[item] ?? 0) + each;

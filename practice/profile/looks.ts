@@ -5,7 +5,7 @@ import { System } from '../../src/data/System';
 import type { AttrInfo, ChenghaoInfo, RoleHeadInfo } from '../../src/net/records';
 import { holdsThrone, titlesOfThrones } from '../arena/thrones';
 import { placeInCampaign } from '../campaign/ranking';
-import { heroBag } from '../heroes';
+import { hasMet } from '../heroes/book';
 import { changeAll } from '../heroes/heroes';
 import { shares } from '../heroes/shared';
 import { filled } from '../items/template';
@@ -28,12 +28,11 @@ dotAt(System.HEAD, (player) => looked(player).news.includes(1));
 
 const heroesOf = (player: Player): Given<RoleHeadInfo>[] => {
   const { head, body: figure } = role(player);
-  const owned = new Set([head, Number(figure), ...heroBag(player).owned.map(({ id }) => id)]);
   return heroes.map(({ body, camp, name }) => ({
     headID: body,
     body: String(body),
     camp,
-    isActive: Number(owned.has(body)),
+    isActive: Number(body === head || body === Number(figure) || hasMet(player, body)),
     desc: filled('获得武将{1}后解锁', name),
   }));
 };

@@ -3,22 +3,27 @@ import { AttrId } from '../../src/data/attributes';
 import { CAMPS } from '../../src/data/camps';
 import { ItemConst } from '../../src/data/ItemConst';
 import { Panel } from '../../src/data/Panel';
-import type { AttrInfo } from '../../src/net/records';
-import { briefOf, changeAll, heroAt } from '../heroes/heroes';
+import type { AttrInfo, HeroBriefInfo } from '../../src/net/records';
+import { briefOf, changeAll } from '../heroes/heroes';
 import { whenRaised } from '../heroes/stars';
 import { HERO_SPIRIT, SANDALWOOD } from '../items/hall';
-import { answer, countOf, gives, isNewcomer, itemInfo, type Player, state, take } from '../kit';
+import { answer, countOf, type Given, gives, isNewcomer, itemInfo, type Player, state, take } from '../kit';
 import { EVERY, giveHeroes, heroesFor } from './breakthroughs';
 import { News, newsOf } from './news';
 
 export const HIGHEST = 120;
 
+interface Left {
+  hero: Given<HeroBriefInfo>;
+  spirits: number;
+}
+
 export const statue = state('statue', (player) => ({
   lv: isNewcomer(player) ? 0 : 9,
   spirits: isNewcomer(player) ? 0 : 1200,
   breakthroughs: 0,
-  /** What heroes have left since the player has last looked: by their places in the bag. */
-  left: [] as { index: number; spirits: number }[],
+  /** What heroes have left since the player has last looked. Some of them may have gone by now. */
+  left: [] as Left[],
 }));
 
 export const statueLevel = (player: Player) => statue(player).lv;
@@ -80,15 +85,14 @@ function rise(player: Player) {
 
 /** Great heroes leave more. */
 const SPIRITS = 15;
-whenRaised((player, { index, star }) => {
+whenRaised((player, hero) => {
   const mine = statue(player);
-  const spirits = SPIRITS * star;
+  const spirits = SPIRITS * hero.star;
   mine.spirits += spirits;
-  mine.left.push({ index, spirits });
-  const seen = mine.left.flatMap((one) => {
-    const hero = heroAt(player, one.index);
-    return hero ? [{ hero: briefOf(player, hero), spirits: one.spirits }] : [];
-  });
+  // Earlier versions have kept no more than their places.
+  const seen = mine.left.filter((one) => one.hero);
+  seen.push({ hero: briefOf(player, hero), spirits });
+  mine.left = seen;
   player.send.GC_VALHALLA_SHENGXIANG_ITEM_GET({
     heros: seen.map(({ hero }) => hero),
     counts: seen.map(({ spirits }) => spirits),
