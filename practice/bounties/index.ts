@@ -46,7 +46,7 @@ const MASTERY = 0.7;
 /** The grades of the first tasks. */
 const FIRST = [5, 3, 4, 6, 2, 1];
 const EVERY = 6 * HOUR;
-/** Diamonds for each hour that is left. */
+/** Diamonds for each hour that has not passed: the price that the board shows holds until the next one has. */
 const HASTE = 15;
 const Reason = { NEW: 2, REFRESHED: 5 } as const;
 
@@ -144,7 +144,7 @@ function infoOf({ id: taskID, star, heroes, doneAt }: Task): Given<BarTaskInfo> 
     leftTime,
     needTime,
     item: itemInfo(item, count),
-    zuanshiNeed: Math.ceil((leftTime / HOUR) * HASTE),
+    zuanshiNeed: Math.ceil(leftTime / HOUR) * HASTE,
     heroIndex: heroes,
   };
 }
