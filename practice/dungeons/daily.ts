@@ -108,6 +108,11 @@ const typeOf = (id: number) => Math.floor(id / 100);
 const levelOf = (id: number) => id % 100;
 const isLevel = (id: number) => !!dungeons[typeOf(id) - 1] && !!LEVELS[levelOf(id) - 1];
 
+function guardsOf(id: number) {
+  const lv = LEVELS[levelOf(id) - 1];
+  return rivals(dungeons[typeOf(id) - 1].name, id, { lv, star: 3 + Math.floor(lv / 20) });
+}
+
 /** Once won, a level need not be fought again. */
 const copies = state('copies', () => ({ won: [] as number[] }));
 const today = day.state('copiesToday', () => ({
@@ -158,7 +163,7 @@ answer({
           id: idOf(type, i + 1),
           level: i + 1,
           lvNeed,
-          zhandouliNeed: 6000 * (i + 1) ** 2,
+          zhandouliNeed: guardsOf(idOf(type, i + 1)).role?.zhandouli,
           reward,
           randomReward,
           saodang: Number(won.includes(idOf(type, i + 1))),
@@ -199,12 +204,7 @@ battles({
   [Combat.DAILY_DUNGEON]: {
     about: (_, id) => ({ combatName: filled('{1}级', levelOf(Number(id))) }),
     field: (_, id) => dungeons[typeOf(Number(id)) - 1].field,
-    opponent(_, target) {
-      const id = Number(target);
-      if (!isLevel(id)) return undefined;
-      const lv = LEVELS[levelOf(id) - 1];
-      return rivals(dungeons[typeOf(id) - 1].name, id, { lv, star: 3 + Math.floor(lv / 20) });
-    },
+    opponent: (_, id) => (isLevel(Number(id)) ? guardsOf(Number(id)) : undefined),
     fought(player, { isWon }, target) {
       const id = Number(target);
       const { panel } = dungeons[typeOf(id) - 1];
