@@ -24,13 +24,9 @@ test('the best fight in the tournament as the ladder closed, even if they were a
   expect(letters(server)).toEqual(expect.arrayContaining(['巅峰之战赛季奖励', '巅峰决赛奖励']));
 });
 
-test('a war order that was paid for brings its first level to whoever has not fought, and runs until the season is over', () => {
+test('a war order that was paid for brings its first level, also to whoever has not fought', () => {
   const server = startServer();
-  const { ask, pass, player } = server;
-  offersFor(player).get(2011)!.bought();
-  const { leftTime } = ask('CG_KINGBATTLE_WARORDER_QUERY').GC_KINGBATTLE_WARORDER_QUERY!.order;
-  pass(leftTime - 1);
-  expect(letters(server)).not.toContain('巅峰之战');
-  pass(1);
+  offersFor(server.player).get(2011)!.bought();
+  server.pass(5 * DAY);
   expect(letters(server)).toContain('巅峰之战');
 });

@@ -69,7 +69,7 @@ function infoOf(player: Player): Given<KingBattleWarOrderInfo> {
     lv,
     jifen: points - (lv - 1) * NEEDED,
     maxJifen: lv < LEVELS ? NEEDED : 0,
-    leftTime: ladderSeason.untilEndOf(player, 'rest'),
+    leftTime: ladderSeason(player).left,
     buyItem: isBought ? [] : [pass],
   };
 }
