@@ -4,6 +4,7 @@ import { ItemConst } from '../../src/data/ItemConst';
 import type { ItemInfo } from '../../src/net/records';
 import { draw } from '../frame/random';
 import type { Given } from '../frame/wire';
+import { spiritItems } from '../spirits/spirits';
 import { weaponItems } from '../weapons/weapons';
 import { heldForBeasts } from './beasts';
 import { fish, useful } from './boxes';
@@ -20,6 +21,7 @@ export const catalogue: ReadonlyMap<number, Template> = new Map(
   [
     ...money,
     ...gear,
+    ...spiritItems,
     ...fragments,
     ...useful,
     ...growthItems,

@@ -1,4 +1,4 @@
-// What heroes wear: equipment, treasures, crystals, gems, runes, weapon spirits and pendants.
+// What heroes wear: equipment, treasures, crystals, gems, runes and pendants.
 import { type ItemKind, iconOf } from '../../art/items';
 import { pendantIcon } from '../../art/jade';
 import { AttrId } from '../../src/data/attributes';
@@ -243,23 +243,6 @@ export const dragonRunes = [0, 1, 2, 3].map((step): Template => {
   };
 });
 
-const spirits = ['青龙', '白虎', '朱雀', '玄武'].flatMap((beast, n) =>
-  [3, 4, 5, 6].map((rare): Template => {
-    const id = iconOf('spirit', (rare - 3) * 4 + n);
-    return {
-      id,
-      icon: id,
-      mainType: ItemConst.MAINTYPE_QILING,
-      subType: n + 1,
-      rare,
-      name: filled('{1}器灵', beast),
-      desc1: '器灵',
-      desc2: '附在装备上的精魂。',
-      qilingItem: [{ lv: rare * 3, qilingType: n + 1, attrs: [attr(ATK, worth(ATK, rare)), attr(BAOJI, 100 * rare)] }],
-    };
-  }),
-);
-
 const beasts = ['青龙佩', '白虎佩', '朱雀佩', '玄武佩', '麒麟佩'];
 const pendantsOf = (...rarities: number[]) =>
   beasts.flatMap((name, n) =>
@@ -288,7 +271,7 @@ const pendants = pendantsOf(3, 5, 6);
 export const otherPendants = pendantsOf(2, 4);
 
 export const gear: readonly Template[] = [
-  ...[equipment, treasures, crystals, gems, runes, spirits, pendants].flat(),
+  ...[equipment, treasures, crystals, gems, runes, pendants].flat(),
   {
     id: iconOf('rune', 900),
     icon: iconOf('rune', 900),

@@ -13,6 +13,7 @@ import { SOUL_STONE, SPIRIT_DEW, SPIRIT_FIRE, STAR_DUST, TACTICS_SCROLL, TALENT_
 import { CURIO_DEW, CURIO_SAND, curios, PATTERN_STONE, RESONANCE_STONE, SANDALWOOD } from '../items/hall';
 import { PEAK_COIN, WEAPON_HAMMER } from '../items/money';
 import { gives } from '../kit';
+import { spiritItems } from '../spirits/spirits';
 import { weaponItems } from '../weapons/weapons';
 
 const { ITEM_GOLD, ITEM_ZUANSHI, ITEM_YINGHUN, ITEM_JINJIEGUO, ITEM_ZHAOJINLIN, ITEM_SHOULINGDAN } = ItemConst;
@@ -98,7 +99,7 @@ const each = (items: readonly number[], count: number, price: number, limit: num
 const fragments = (price: number, ...heroes: number[]) => each(heroes, 10, price, 5);
 
 /** Pendants and spirits, as rare as that. */
-const carried = [...gear, ...otherPendants].filter(
+const carried = [...spiritItems, ...gear, ...otherPendants].filter(
   ({ mainType }) => mainType === ItemConst.MAINTYPE_YUPEI || mainType === ItemConst.MAINTYPE_QILING,
 );
 const carriedOf = (least: number, most: number, price: number) =>

@@ -6,7 +6,7 @@ import type { AttrInfo, QiLingInfo, QiLingLevelInfo } from '../../src/net/record
 import type { Given } from '../frame/wire';
 import { worth } from '../items/gear';
 import { SPIRIT_DEW, spiritFood } from '../items/growth';
-import { filled } from '../items/template';
+import { filled, type Template } from '../items/template';
 import type { Goods } from '../role';
 
 const { ATK, BAOJI, SPEED, HP, POJIA, JINGZHUN, GEDANG } = AttrId;
@@ -85,3 +85,15 @@ export function spiritInfo(id: number, cnt = 1): Given<QiLingInfo> & { id: numbe
     desc2: '附在装备上的精魂。',
   };
 }
+
+/** As players see those that a box or a reward brings. */
+export const spiritItems = newborn.map((id): Template => {
+  const { name, icon, lv, attrs, qilingType, desc1, desc2 } = spiritInfo(id);
+  const about = { id, icon, rare: rarityOf(id), name, desc1, desc2 };
+  return {
+    ...about,
+    mainType: ItemConst.MAINTYPE_QILING,
+    subType: qilingType,
+    qilingItem: [{ lv, qilingType, attrs }],
+  };
+});
