@@ -1,7 +1,7 @@
 // Boxes whose runes the player completes.
 import { AttrId } from '../../src/data/attributes';
 import type { AttrInfo, FuwenSkillInfo } from '../../src/net/records';
-import { answer, countOf, type Given, give, isNewcomer, itemInfo, type Player, state } from '../kit';
+import { answer, countOf, type Given, give, itemInfo, type Player, state } from '../kit';
 import { ordinary, putRune } from './bag';
 import { skills } from './skills';
 
@@ -14,11 +14,12 @@ const attributes: readonly AttrInfo[] = [
   { key: AttrId.GEDANG, value: 1000 },
 ];
 
-/** What has been chosen for the rune in a box; a place without a choice is open. */
-const custom = state('customRune', (player) => ({
-  attrs: (isNewcomer(player) ? [] : [{ key: AttrId.ATK, value: 1600 }]) as (AttrInfo | undefined)[],
+/** What has been chosen for the rune in a box; a place without a choice is open. Each of them strengthens the attack. */
+const begin = () => ({
+  attrs: [{ key: AttrId.ATK, value: 1600 }] as (AttrInfo | undefined)[],
   skills: [] as (Given<FuwenSkillInfo> | undefined)[],
-}));
+});
+const custom = state('customRune', begin);
 const ATTRIBUTES = 3;
 const SKILLS = 2;
 
@@ -67,7 +68,7 @@ answer({
     if (attrs.length < ATTRIBUTES || abilities.length < SKILLS) player.refuse('请先选好所有属性与技能');
     else if (countOf(player, item) < 1) player.refuse('道具不足');
     else {
-      Object.assign(chosen, { attrs: chosen.attrs.slice(0, 1), skills: [] });
+      Object.assign(chosen, begin());
       give(player, { [item]: -1 });
       player.send.GC_FUWEN_SELECT_SURE({ unused: 0 });
       const rune = putRune(player, { id: ordinary.at(-1)!.id, attrs, skills: abilities });
