@@ -273,11 +273,11 @@ export const openings: readonly Opening[] = [
   { lv: 53, panel: Panel.THEME_TOKEN, way: toEvent(Panel.THEME_TOKEN, '风云际会，一份盛典直到月末。') },
   { lv: 54, system: System.PENDANTS, news: 19, about: '十星武将可以佩玉，一身宝气。', way: toBuilding(System.SMITHY) },
   { lv: 55, way: toBuilding(System.ORIGIN_SUMMONS, '圣灵符能把武将换成同阵营的另一位。') },
+  { lv: 56, way: [hand(Panel.MENU, 'btnPet', '神仙也要常常喂养，越喂越强。')] },
   { lv: 57, panel: Panel.TIMED_RECHARGE, way: toEvent(Panel.TIMED_RECHARGE, '几样好东西只卖三天，主公看看？') },
-  { lv: 59, way: [hand(Panel.MENU, 'btnPet', '神仙也要常常喂养，越喂越强。')] },
-  { lv: 60, way: toBuilding(System.SMITHY, '旧兵甲别丢，三件能合成一件更好的。') },
+  { lv: 59, way: toBuilding(System.SMITHY, '旧兵甲别丢，三件能合成一件更好的。') },
   {
-    lv: 62,
+    lv: 61,
     way: [
       ...toBuilding(System.HERO_PROMOTION, '六星以上的武将可以回退，用过的材料尽数归还。'),
       hand(Panel.HERO_PROMOTION, 'tab.item1'),
