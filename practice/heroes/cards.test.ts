@@ -6,6 +6,7 @@ import { touch } from '../caves/events';
 import { gather } from '../caves/party';
 import { adventure, present, stories } from '../caves/progress';
 import { crowdOf } from '../people/crowd';
+import { firstRune, wornRunes } from '../runes/worn';
 import { heroBag } from './heroes';
 
 interface Shown {
@@ -60,6 +61,7 @@ test('others see all that a hero has and wears', () => {
   const { player, ask } = startServer();
   const [hero] = heroBag(player).owned;
   Object.assign(hero, { lv: 100, star: 12, strengthened: { 1: 5 }, worn: { 1: iconOf('weapon', 24) } });
+  Object.assign(wornRunes(hero), firstRune());
   const worn = ask('CG_HERO_EQUIP_QUERY', hero.id, hero.index).GC_HERO_EQUIP_QUERY!;
   const shared = ask('CG_HERO_SHARE_DATA', 0, player.account, hero.index).GC_HERO_SHARE_DATA!.hero;
   expect(worn.strengthenLvs[0]).toBe(5);
