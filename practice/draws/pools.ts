@@ -96,9 +96,9 @@ function drawn(player: Player, pool: number, count: number) {
   const mine = recruiting(player);
   const star = mine.hasDrawnTen ? 4 : 5;
   mine.hasDrawnTen = true;
-  // Chance may have brought one already, or somebody greater.
-  const isThere = bodies.some((body) => beginner(body).star >= star);
-  if (!isThere) bodies[Math.floor(player.random() * count)] = anybody(player, star);
+  // In the place of a weak one: whoever great has come by chance stays.
+  const weak = bodies.flatMap((body, at) => (beginner(body).star < star ? [at] : []));
+  if (weak.length) bodies[player.oneOf(weak)!] = anybody(player, star);
   return bodies;
 }
 
