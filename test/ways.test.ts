@@ -19,9 +19,11 @@ const FRAME = 100;
 /** Fewer pages would mean that they do not open any more. */
 const MANY = 80;
 
-/** All that is on the stage, by its names. */
+/** All that is on the stage, by its names, but for notices that pass above everything. */
 const seen = () =>
-  [...Global.ui2panel.values()].filter((panel) => panel.inStage()).map(({ constructor: { name } }) => name);
+  [...Global.ui2panel]
+    .filter(([view, panel]) => panel.inStage() && view.parent !== Global.broadcastLayer)
+    .map(([, panel]) => panel.constructor.name);
 const page = () => PanelStack.panels.findLast((panel) => panel.getFull() && panel.inStage());
 
 test('whoever has paid finds the page from which he came as he left it, with its own bars', async () => {
@@ -83,9 +85,13 @@ test('whatever else happens, nothing opens over a fight by itself', async () => 
   await game.press('btnZhengZhan', 'btnFightBoss', 'LineupPanel.btnFight');
   await until('the fight', () => BattleTop.instance.inStage());
   const before = seen();
-  const others = listSwitches().filter((one) => !('value' in one) && !meant.test(one.name));
+  // In an order of their own, whatever has been loaded first.
+  const others = listSwitches()
+    .filter((one) => !('value' in one) && !meant.test(one.name))
+    .map(({ name }) => name)
+    .sort();
   const faults: string[] = [];
-  for (const { name } of others) {
+  for (const name of others) {
     turn(name, '');
     await game.step(ANSWER);
     const more = seen().filter((panel) => !before.includes(panel));
