@@ -38,16 +38,8 @@ const skillSigns = [
   'fire-breath',
   'music-spell',
 ] as const;
-const [red, blue, green, purple, gold, teal, pink] = [
-  '#e0522c',
-  '#3f8fd8',
-  '#48a05a',
-  '#8a5cd0',
-  '#e0a02a',
-  '#38a8a8',
-  '#d0487a',
-];
-const elements = [red, blue, green, purple, gold, teal, pink];
+const elements = ['#e0522c', '#3f8fd8', '#48a05a', '#8a5cd0', '#e0a02a', '#38a8a8', '#d0487a'] as const;
+const [red, blue, green, purple, gold, teal, pink] = elements;
 
 /** Skills that players see every day look like what they do: those of many heroes, and what some are famous for. */
 const known: Readonly<Record<string, readonly [sign: (typeof skillSigns)[number], colour: string]>> = {

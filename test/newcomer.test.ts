@@ -12,7 +12,7 @@ const MOST_DEFEATS = 4;
 test('whoever plays with some sense gets on for an hour, and always meets something new', { timeout }, async () => {
   const { lv, stage, lost, row, quiet } = await playAsNewcomer('sensible');
   expect(stage).toBeGreaterThan(20);
-  expect(stage).toBeLessThan(75);
+  expect(stage).toBeLessThan(60);
   expect(lv).toBeGreaterThan(15);
   expect(lost).toBeGreaterThan(3);
   expect(lost).toBeLessThan(stage);

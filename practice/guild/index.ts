@@ -246,8 +246,8 @@ answer({
   CG_UNION_RECRUIT(player, content) {
     if (!mayLead(player)) return;
     const mine = guildOf(player);
-    const { uuid: unionUuid } = mine;
-    const msg = JSON.stringify({ desc: '{1}：{2}', 1: quoted(nameOf(player, mine)), 2: quoted(content), unionUuid });
+    const about = { 1: quoted(nameOf(player, mine)), 2: quoted(content), unionUuid: mine.uuid };
+    const msg = JSON.stringify({ desc: '{1}：{2}', ...about });
     say(player, Channel.RECRUITING, msg, { isJson: RECRUITING_LINK });
     // Somebody has read it.
     after(ANSWER_AFTER, () => ask(player));

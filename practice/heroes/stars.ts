@@ -1,7 +1,7 @@
 // A hero gets one star more, and others are given for it.
 import { ItemConst } from '../../src/data/ItemConst';
 import type { HeroMaterialInfo } from '../../src/net/records';
-import { answer, countOf, Deed, deed, type Given, type Goods, give, type Player, take } from '../kit';
+import { answer, countOf, Deed, deed, type Given, type Goods, give, type Player, reward, take } from '../kit';
 import { listOf } from '../role';
 import { empowermentsOf } from './empowerments';
 import {
@@ -118,18 +118,17 @@ export function givenFor(player: Player, hero: Owned | undefined, needs: readonl
   return undefined;
 }
 
-/** They are gone. What was spent on them comes back. */
-export function dismiss(player: Player, spent: readonly Owned[]) {
-  const returned = total(spent.map(spentOn));
+/** They are gone, and leave what was spent on them. */
+function dismiss(player: Player, spent: readonly Owned[]): Goods {
+  const left = total(spent.map(spentOn));
   for (const { index } of spent) removeHero(player, index);
-  give(player, returned);
-  return returned;
+  return left;
 }
 
-/** The same, and the player sees what comes back. */
+/** Heroes are given for something, and the player sees what comes back. */
 export function spend(player: Player, spent: readonly Owned[]) {
-  const items = listOf(dismiss(player, spent));
-  if (items.length) player.send.GC_ITEM_GET_LIST({ items });
+  const left = dismiss(player, spent);
+  if (Object.keys(left).length) reward(player, left);
 }
 
 const raising: ((player: Player, hero: Owned) => void)[] = [];
@@ -141,6 +140,7 @@ export const whenRaised = (hear: (player: Player, hero: Owned) => void) => {
 /** One star more for a hero, and others are gone. */
 export function raiseStar(player: Player, hero: Owned, spent: readonly Owned[]) {
   const returned = dismiss(player, spent);
+  give(player, returned);
   change(player, hero, () => hero.star++);
   for (const hear of raising) hear(player, hero);
   deed(player, Deed.HERO_STAR);

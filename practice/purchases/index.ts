@@ -84,9 +84,10 @@ answer({
   CG_TENCENT_BUY(player, _kind, _account, _sessionKey, _pf, _coins, buyId) {
     const mine = till(player);
     const offer = offersFor(player).get(buyId) ?? instead(player, buyId, mine.money);
-    if (!mine.money || mine.money < priceOf(offer.item)) return;
-    mine.money -= priceOf(offer.item);
-    deliver(player, offer);
+    const price = priceOf(offer.item);
+    if (!mine.money || mine.money < price) return;
+    mine.money -= price;
+    deliver(player, offer, price);
   },
   CG_BUY_VOUCHER(player, buyId) {
     withOffer(player, buyId, (offer) => {

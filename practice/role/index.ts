@@ -207,8 +207,8 @@ const GONE = [297, 533, 2000, 1_101_001, 1_103_001, 1_104_001];
 export function sendRole(player: Player) {
   const mine = role(player);
   const { zhandouli, vipLv, items, createTime, serverOpenTime } = mine;
-  const { identity: unionIdentity, flag: bannerId } = guildOf(player);
-  const guild = { unionName: nameOf(player, guildOf(player)), unionIdentity, bannerId };
+  const union = guildOf(player);
+  const guild = { unionName: nameOf(player, union), unionIdentity: union.identity, bannerId: union.flag };
   const isNewRole = Number(isNewcomer(player) && !mine.visits++);
   player.send.GC_ROLE_ATTR({ attrs: [...levelOf(mine), { key: AttrId.ZHANDOULI, value: zhandouli }] });
   sendMoney(player);

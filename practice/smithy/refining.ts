@@ -183,9 +183,11 @@ answer({
   CG_LIANBAO_REMAKE_DO(player, heroIndex) {
     refine(player, heroIndex, (refined) => {
       const spent = spentOnRefining(refined);
-      const hasSpent = Object.keys(spent).length > 0;
-      if (!hasSpent) player.refuse('没有可以返还的材料');
-      if (!hasSpent || !take(player, { [ITEM_ZUANSHI]: RESET_PRICE })) return false;
+      if (!Object.keys(spent).length) {
+        player.refuse('没有可以返还的材料');
+        return false;
+      }
+      if (!take(player, { [ITEM_ZUANSHI]: RESET_PRICE })) return false;
       reward(player, spent);
       refined.lv = 1;
       refined.gems = {};
