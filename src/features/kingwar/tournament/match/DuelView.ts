@@ -13,6 +13,7 @@ export class DuelView {
   private players: readonly KingWarGodTeamInfo[] = [];
 
   constructor(private readonly view: View) {
+    view.teams.selected = 0;
     view.teams.on('choose', this, () => this.showTeams());
   }
 
