@@ -9,7 +9,6 @@ import { fitTabs } from '../../uikit/fitTabs';
 import { BasePanel, EventBus, Msg, only, Panel, type ReceivedFields, Subject, Toast } from '../../uikit/panel';
 import { isPanelClosed } from '../../uikit/panels/registry';
 import { SystemOpen } from '../../uikit/panels/SystemOpen';
-import { LastChoice } from './HeroPage';
 import { PENDANT_STARS } from './pendants/pendants';
 import { REFINING_STARS } from './refining/refining';
 import { SmithyPanelScene } from './SmithyPanel.scene';
@@ -102,9 +101,6 @@ export class SmithyPanel extends BasePanel<typeof SmithyPanelScene> {
 
   protected override onHide() {
     this.isSpecialShow = false;
-  }
-  protected override onLeft() {
-    LastChoice.hero = undefined;
   }
 
   private isShown(tab: SmithyTab) {
