@@ -56,7 +56,7 @@ export class ZahuopuPanel extends BasePanel<typeof ZahuopuPanelScene> {
     this.setFull();
     const pages = TABS.map((tab) => () => shopPage(tab));
     this.pages = this.hostPages(boxPanel, btnTab, this.tab, pages, {
-      turned: (tab) =>
+      makesRoom: (tab) =>
         moneyBar.setMoneyTypes([tab === ShopTab.ZHANFA ? ItemConst.ITEM_JINGHUA : Money.JINBI, Money.ZUANSHI]),
     });
     this.press('btnReturn', () => this.close());
