@@ -1,6 +1,7 @@
 import type { Label } from '../../../engine/text/Label';
 import type { Head } from '../../../gamekit/cells/Head';
 import type { Points } from '../../../gamekit/fights/outcome';
+import { roleName } from '../../../uikit/names';
 import { Lang, type RoleBaseInfo } from '../../../uikit/panel';
 import { gainOnDark, lossOnDark } from './colours';
 
@@ -11,7 +12,7 @@ export function showHead(head: Head, role: RoleBaseInfo) {
 
 export function showSide(head: Head, name: Label, role: RoleBaseInfo) {
   showHead(head, role);
-  name.rawText = role.name;
+  name.rawText = roleName(role);
 }
 
 /** "1112（+31）" or "1081（-31）" */
