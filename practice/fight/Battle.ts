@@ -3,11 +3,12 @@ import { AttrId } from '../../src/data/attributes';
 import { PERCENT } from '../heroes/settled';
 import { isHelp, targetsOf } from './aims';
 import { blowOf, shielded } from './blows';
-import { type Buff, type BuffName, buffOf } from './buffs';
+import { type BuffName, buffOf } from './buffs';
 import type { Deed, Moment } from './effects';
 import {
   amountOf,
   type Beast,
+  type Buff,
   type Fighter,
   FULL,
   is,

@@ -3,7 +3,6 @@ import type { Element } from '../../art/skeletons/effects/kit';
 import { blowSounds } from '../../art/sounds/blows';
 import type { CombatBufferConfigInfo } from '../../src/net/records';
 import type { Given } from '../frame/wire';
-import type { Striker } from './fighters';
 
 interface Kind {
   id: number;
@@ -88,14 +87,3 @@ export const buffs = {
 
 export type BuffName = keyof typeof buffs;
 export const buffOf = (name: BuffName): Kind => buffs[name];
-
-/** One that works on somebody. */
-export interface Buff {
-  name: BuffName;
-  /** Turns that are left. */
-  turns: number;
-  /** Life that it gives or takes each time, or what a shield still holds. */
-  strength: number;
-  /** Who gave it. */
-  by: Striker;
-}

@@ -1,7 +1,12 @@
-import type { Device } from './device';
 import { machine } from './machine';
 
-type Draws = Pick<Device, 'draws'>;
+export interface Draws {
+  /**
+   * What it can draw: pictures, or only the points that they hold. Or it multiplies their colours by their alpha before anybody
+   * can.
+   */
+  draws?: 'points' | 'multiplied';
+}
 const RGBA = 0x1908;
 
 /** A picture as apps have it. It is loaded as soon as it has an address. */
