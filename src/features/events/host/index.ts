@@ -1,5 +1,5 @@
 import { eventGroups } from '../../../data/eventGroups';
-import { EventGroups, eventEnded } from '../../../gamekit/events/EventGroups';
+import { EventGroups } from '../../../gamekit/events/EventGroups';
 import { panelEvents } from '../../../uikit/BasePanel';
 import { Msg, opens, Panel, PanelManager, panels, receive } from '../../../uikit/panel';
 import { openGroup } from '../../../uikit/panels/openGroup';
@@ -20,7 +20,6 @@ opens({
   },
 });
 openGroup.fill((group, page) => hostOf(group).show(page));
-eventEnded.add((event) => knownHost(event.group)?.onEnded(event));
 // Some events count what the money tree has given.
 panelEvents.on('hidden', EventHost, (one) => {
   if (one === PanelManager.getPanel(Panel.MONEY_TREE)) for (const host of shownHosts()) host.show();

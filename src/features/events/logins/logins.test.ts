@@ -44,7 +44,8 @@ test('an event that ends while it is open says so and lets the player go on', as
   turns.left = 5;
   await game.open(QYLoginPanel, Panel.FESTIVAL);
   expect(game.text()).toContain('剩余时间：5秒');
-  await game.step(6000);
+  turns.none = true;
+  await game.step(7000);
   expect(QYLoginPanel.instance.inStage()).toBe(false);
   expect(game.text()).toContain('活动已结束');
   await game.press('btnBag');

@@ -40,9 +40,4 @@ export class SuperfundRewardPanel extends TasksPage<typeof SuperfundRewardPanelS
     this.ui.txtCount.rawText = Lang.fill('已激活次数:{1}', [this.count]);
     super.onShow();
   }
-
-  /** What was reached in time can still be taken. */
-  protected override onEnd() {
-    this.ui.txtEnd.visible = false;
-  }
 }

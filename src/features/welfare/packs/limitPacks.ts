@@ -23,11 +23,6 @@ abstract class LimitPacks extends EventPage<typeof LimitDayPanelScene> {
       row.mark.visible = this.isGreat;
     });
   }
-
-  /** The next ones are there. */
-  protected override onEnd() {
-    this.renew();
-  }
 }
 
 export class LimitDayPanel extends LimitPacks {
