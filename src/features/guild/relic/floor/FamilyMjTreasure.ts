@@ -162,7 +162,7 @@ export class FamilyMjTreasure extends BasePanel<typeof FamilyMjTreasureScene> {
     });
   }
 
-  protected override onAppear() {
+  protected override onOpened() {
     this.ui.scroll.scrollX = MIDDLE;
   }
   protected override onHide() {
