@@ -98,8 +98,10 @@ export class QMHappyEggPanel extends EventPage<typeof QMHappyEggPanelScene> {
 
   protected override onAppear() {
     this.hasHints = true;
-    this.wins.reset();
     this.showHints();
+  }
+  protected override onLeft() {
+    this.wins.reset();
   }
   protected override onHide() {
     this.bursting.clear();

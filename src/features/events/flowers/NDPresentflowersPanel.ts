@@ -51,7 +51,7 @@ export class NDPresentflowersPanel extends EventPage<typeof NDPresentflowersPane
     ui.rockets.bgClkFn = () => this.told && ItemConst.CG_ITEM_PATH(this.told.item.id);
   }
 
-  protected override onAppear() {
+  protected override onLeft() {
     this.wins.reset();
   }
 

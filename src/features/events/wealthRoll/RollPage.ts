@@ -72,6 +72,9 @@ export abstract class RollPage extends EventPage<typeof ZSCatPanelScene> {
   protected override onAppear() {
     for (const reel of this.reels) reel.stand();
     this.ui.cat.play('idle', true);
+  }
+
+  protected override onLeft() {
     this.wins.reset();
   }
 
