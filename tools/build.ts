@@ -18,7 +18,7 @@ const app = values.app ? { kind: values.app, channel: Number(values.channel ?? 0
 const notes = notesBefore();
 
 await writeWire();
-const { client, resources, missing, lists } = await writeDist(join(root, 'dist'), own);
+const { client, resources, missing, lists } = await writeDist(join(root, 'dist'), own, !!app);
 const size = loginSize(client);
 console.log(`Scripts before the login: ${Math.round(size)} kB compressed, of ${LOGIN_LIMIT}`);
 console.log(`Resources: ${resources} in dist/`);
