@@ -697,6 +697,32 @@ test('a page stays until the next one has come, and when that is refused', async
   expect([first.inStage(), second.inStage()]).toEqual([false, true]);
 });
 
+test('a page that stands under several tabs is about what each of them says, whatever it begins with', async () => {
+  const page = new Asking();
+  class Index extends BasePanel<typeof BookScene> {
+    readonly scene = BookScene;
+    readonly tab = new Subject(0);
+    protected override onFirst() {
+      const about = (letter: number) => () => {
+        page.letter.wanted = letter;
+        return page;
+      };
+      this.hostPages(this.ui.place, this.ui.tabs as Tabs, this.tab, [about(1), about(2)]);
+    }
+  }
+  const index = await opened(new Index());
+  await step(500);
+  page.tell(1);
+  for (const [tab, letter] of [
+    [1, 2],
+    [0, 1],
+  ]) {
+    (index.ui.tabs as Tabs).choose(tab);
+    page.tell(letter);
+  }
+  expect(page.seen).toEqual([1, 2, 1]);
+});
+
 const ShelfScene = scene(
   'test/Shelf',
   box(

@@ -62,6 +62,8 @@ export abstract class BasePanel<S extends Scene = Scene> extends AskingPanel {
   private loading = false;
   /** During this visit. */
   private wasSeen = false;
+  /** It is seen, and will be about something else. */
+  private turnsOver = false;
   private _isFull = false;
   private readonly dialogLook = new DialogLook(() => this.close());
   private _parent: Node | null = null;
@@ -257,9 +259,16 @@ export abstract class BasePanel<S extends Scene = Scene> extends AskingPanel {
   beginAnew() {
     for (const one of [...this.subjects, ...this.hosted]) one.beginAnew(this.inStage());
     if (!this.wasSeen) return;
-    this.wasSeen = this.inStage();
-    this.firstState.restore();
+    this.wasSeen = this.turnsOver = this.inStage();
+    if (!this.turnsOver) this.firstState.restore();
     this.onLeft();
+  }
+
+  /** Until the next thing is there, and when that does not come, tabs and fields are as the player has left them. */
+  protected override settle(isAnswered: boolean) {
+    super.settle(isAnswered);
+    if (this.turnsOver && isAnswered) this.firstState.restore();
+    this.turnsOver = false;
   }
 
   /** It is seen, on its way, or lies under another page and comes back from there. What is seen now tells `inStage`. */
@@ -278,8 +287,6 @@ export abstract class BasePanel<S extends Scene = Scene> extends AskingPanel {
 
   /** Another panel shows this one as one of its pages, and hears when it is there, or that it will not come. */
   appear(host: BasePanel, settled: (isThere: boolean) => void) {
-    // It stands under another tab as well, and is about something else there.
-    if (this.inStage()) this.beginAnew();
     this.onHosted(host);
     this.settled = settled;
     this.present();

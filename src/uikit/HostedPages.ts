@@ -93,7 +93,11 @@ export class HostedPages {
     if (!page) this.arrive();
     else {
       page.setParent(this.box);
-      // The same panel may stand under several tabs, where it is about other things.
+      if (page.inStage()) {
+        // It stands under another tab as well. First it forgets what it was about there, then it hears what it is about here.
+        page.beginAnew();
+        this.pages[tab]();
+      }
       page.appear(this.host, (isThere) => {
         // One that was given up says as well that it will not come.
         if (this.next !== next) return;
@@ -105,6 +109,8 @@ export class HostedPages {
 
   /** The player has left the host: the next time it begins with its first page. */
   beginAnew(isSeen: boolean) {
+    // Now, so that its pages can be told where to begin.
+    if (!isSeen) this.leave();
     this.tab.beginAnew(isSeen);
   }
 

@@ -148,6 +148,7 @@ test('news between the two questions of a tab do not take the player back', asyn
   for (const content of ['曹操攻下了洛阳', '刘备攻下了成都', '孙权攻下了合肥']) {
     playerOf('test').send.GC_BROADCAST({ content });
     await game.step(150);
+    expect(game.control('tabs')).toMatchObject({ selected: 1 });
   }
   await game.step(500);
   expect(game.control('tabs')).toMatchObject({ selected: 1 });

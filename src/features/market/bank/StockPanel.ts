@@ -34,10 +34,6 @@ export class StockPanel extends BasePanel<typeof StockPanelScene> {
   /** Where the supreme card is to be had. */
   private goId = 0;
 
-  protected override onHosted() {
-    this.country.wanted = 1;
-  }
-
   protected override query() {
     return Msg.CG_STOCK_QUERY(this.country.wanted);
   }
