@@ -190,8 +190,9 @@ export class SkeletonSprite extends Node {
     stop(this, 'update');
   }
   private readonly updateShown = () => {
+    const { visible, skeleton, res } = this;
     // Once it is built there is little to do: its skeleton is kept much longer than that.
-    if (this.visible && (!this.skeleton || clock.now - (this.res?.lastUseTime ?? 0) >= KEEPING)) this.update();
+    if (visible && res && (!skeleton || clock.now - res.lastUseTime >= KEEPING)) this.update();
   };
 
   private expectEnd() {
