@@ -2,6 +2,7 @@ import { Rectangle, Sprite, type Texture, type WebGLRenderer } from 'pixi.js';
 import { Node } from './Node';
 import type { Area } from './Place';
 import { set } from './set';
+import { drawTexts } from './text/TextNode';
 
 class Afterimage extends Node {
   constructor(private readonly texture: Texture) {
@@ -30,6 +31,7 @@ export const isDrawn = () => !!renderer;
  */
 export function afterimage(node: Node, part?: Area): Node | undefined {
   if (!renderer || !node.live) return undefined;
+  drawTexts();
   const { view, x, y, width, height } = node;
   const frame = part ? new Rectangle(part.x, part.y, part.width, part.height) : view.getLocalBounds().rectangle;
   const texture = renderer.generateTexture({ target: view, frame, resolution: 1 });

@@ -422,8 +422,8 @@ function awaitSight(text: TextNode) {
   text.evenOut();
 }
 
-/** Once a frame, after all else: whatever has changed since the last one. */
-function drawTexts() {
+/** Once a frame, after all else, and before an image is taken: whatever has changed since the last time. */
+export function drawTexts() {
   freeIdleSheets();
   hidden.forEach(awaitSight);
   if (!waiting.length || !renderer) return;

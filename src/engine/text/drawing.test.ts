@@ -1,5 +1,6 @@
-import type { WebGLRenderer } from 'pixi.js';
-import { beforeEach, expect, test } from 'vitest';
+import { Texture, type WebGLRenderer } from 'pixi.js';
+import { beforeEach, expect, onTestFinished, test } from 'vitest';
+import { afterimage, takeAfterimagesWith } from '../afterimage';
 import { Node } from '../Node';
 import { set } from '../set';
 import { stage } from '../stage';
@@ -56,6 +57,23 @@ test('a text is drawn once for all changes of a frame, and only while it is seen
   box.remove();
   text.text = '演义';
   expect(frame()).toBe(0);
+});
+
+test('an image of the stage has its texts as they are by then', () => {
+  const text = label({});
+  frame();
+  sent.length = 0;
+  let drawn = 0;
+  onTestFinished(() => takeAfterimagesWith());
+  takeAfterimagesWith({
+    generateTexture() {
+      drawn = sent.length;
+      return new Texture();
+    },
+  });
+  text.color = '#ff0000';
+  afterimage(stage);
+  expect(drawn).toBe(1);
 });
 
 test('it is still there when its panel opens again soon, and leaves memory later', () => {

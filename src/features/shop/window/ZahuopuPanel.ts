@@ -52,20 +52,22 @@ export class ZahuopuPanel extends BasePanel<typeof ZahuopuPanelScene> {
   }
 
   protected override onFirst() {
-    const { btnTab, boxPanel, moneyBar } = this.ui;
+    const { btnTab, boxPanel } = this.ui;
     this.setFull();
     const pages = TABS.map((tab) => () => shopPage(tab));
-    this.pages = this.hostPages(boxPanel, btnTab, this.tab, pages, {
-      makesRoom: (tab) =>
-        moneyBar.setMoneyTypes([tab === ShopTab.ZHANFA ? ItemConst.ITEM_JINGHUA : Money.JINBI, Money.ZUANSHI]),
-    });
+    this.pages = this.hostPages(boxPanel, btnTab, this.tab, pages, { turned: (tab) => this.showMoney(tab) });
     this.press('btnReturn', () => this.close());
   }
 
   override onShow() {
     this.showTabs();
     this.showDots();
-    if (this.tab.shown === this.tab.wanted) this.pages.shown?.present();
+    if (!this.pages.shown) this.showMoney(this.tab.wanted);
+    else if (this.tab.shown === this.tab.wanted) this.pages.shown.present();
+  }
+
+  private showMoney(tab: number) {
+    this.ui.moneyBar.setMoneyTypes([tab === ShopTab.ZHANFA ? ItemConst.ITEM_JINGHUA : Money.JINBI, Money.ZUANSHI]);
   }
 
   private showTabs() {
