@@ -113,13 +113,13 @@ export class qianchoupanel extends EventPage<typeof qianchoupanelScene> {
     view.txtName.text = thing?.name ?? '';
   }
 
-  /** When it is over, the server is asked once a second, until it goes on. */
   private showTime({ leftTime, endTime }: ReceivedFields['GC_THOUSAND_QUERY']) {
-    const label = endTime === leftTime ? '结束倒计时：' : '重置倒计时：';
+    const isLast = endTime === leftTime;
     const show = (left: number) => {
-      this.ui.txtTime.rawText = Lang.getLang(label) + toDateTwo(left);
+      this.ui.txtTime.rawText = Lang.getLang(isLast ? '结束倒计时：' : '重置倒计时：') + toDateTwo(left);
     };
-    countdown(this.shown, 'cycle', this.endsAt, show);
+    // The next cycle is asked for once a second, until it is there.
+    countdown(this.shown, 'cycle', this.endsAt, show, isLast ? undefined : () => this.onTimeUp());
   }
 
   // What the player does

@@ -5,6 +5,7 @@ import { connection } from '../../../../practice/frame/server';
 import { heroBag, personOf } from '../../../../practice/heroes';
 import { day } from '../../../../practice/kit';
 import { Panel, startGame } from '../../../../test/game';
+import { deliver } from '../../../net/receive';
 import { RewardSuccessPanel } from '../../draws/RewardSuccessPanel';
 import { qianchoupanel } from './qianchoupanel';
 
@@ -84,4 +85,12 @@ test('whoever has no draws left and has kept nobody can still keep the last ten'
   expect(qianchoupanel.instance.ui.groups[0].nobody.visible).toBe(false);
   await game.press('groups[0].btnDraw');
   expect(game.text()).toContain('该队列已存满');
+});
+
+test('a server that is a moment behind is asked for the next cycle until it tells of it', async () => {
+  const game = await startGame();
+  await game.open(qianchoupanel, Panel.THOUSAND_DRAWS);
+  deliver('GC_THOUSAND_QUERY', { leftCnt: 0, leftTime: 0, endTime: 60, round: 1, status: 1, groups: [] });
+  await game.step(1500);
+  expect(game.text('txtCount')).toContain('1000/1000');
 });
