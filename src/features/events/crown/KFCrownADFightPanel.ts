@@ -1,5 +1,6 @@
+import { clock } from '../../../engine/clock';
 import { after, afterFrames } from '../../../engine/timers';
-import { leaveEvent } from '../../../gamekit/events/showEventEnd';
+import { askForNext } from '../../../gamekit/events/showEventEnd';
 import { countdown, momentIn } from '../../../uikit/countdown';
 import { BasePanel, Msg, only, PanelManager, type ReceivedFields, Toast } from '../../../uikit/panel';
 import { toDateTwo } from '../../../uikit/times';
@@ -45,7 +46,7 @@ export class KFCrownADFightPanel extends BasePanel<typeof KFCrownADFightPanelSce
 
   override onShow() {
     const { ui, contest } = this;
-    const isEnding = this.isRunning && contest.leftTime > 0;
+    const isEnding = this.isRunning && this.moment > clock.now;
     ui.txtOpen.text = contest.openText;
     ui.txtCaption.visible = isEnding || !this.isRunning;
     ui.txtCaption.text = isEnding ? '活动剩余时间：' : SOON;
@@ -54,7 +55,7 @@ export class KFCrownADFightPanel extends BasePanel<typeof KFCrownADFightPanelSce
       const showTime = (left: number) => {
         ui.txtEnd.rawText = toDateTwo(left);
       };
-      countdown(this.shown, 'end', this.moment, showTime, () => leaveEvent(KFCrownEnterPanel.instance));
+      countdown(this.shown, 'end', this.moment, showTime, () => askForNext(this, KFCrownEnterPanel.instance));
     } else if (!this.isRunning) this.waitForStart();
   }
 

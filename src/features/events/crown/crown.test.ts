@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { turn } from '../../../../practice/frame';
 import { connection } from '../../../../practice/frame/server';
 import { Panel, startGame } from '../../../../test/game';
 import { deliver } from '../../../net/receive';
@@ -12,6 +13,7 @@ import { KFCrownEnterPanel } from './KFCrownEnterPanel';
 
 type Game = Awaited<ReturnType<typeof startGame>>;
 const asked = (game: Game) => game.sent.filter(([name]) => name === 'CG_KFEXTACT_QUERY').length;
+const told = { actType: 1, unused: 0, panelId: 1, openText: '', unused2: [] };
 const begin = (more = '') => startGame({ url: `?contests.kind=arena${more}` });
 
 test('a minute before its start the contest is waited for, begins once by itself, and can be joined', async () => {
@@ -38,19 +40,25 @@ test('when the server is a moment behind, nothing covers the page, and it asks n
   connection.silent = true;
   const before = asked(game);
   for (let i = 0; i < 4; i++) {
-    deliver('GC_KFEXTACT_QUERY', {
-      actType: 1,
-      unused: 0,
-      panelId: 1,
-      state: 1,
-      openText: '',
-      leftTime: 0,
-      unused2: [],
-    });
+    deliver('GC_KFEXTACT_QUERY', { ...told, state: 1, leftTime: 0 });
     await game.step(3500);
   }
   expect(KFCrownADPrePanel.instance.inStage()).toBe(false);
   expect(asked(game) - before).toBeLessThanOrEqual(5);
+});
+
+test('the next contest follows on the same page, which goes when there is none', async () => {
+  const game = await begin();
+  await game.open(KFCrownADFightPanel, Panel.CROWN);
+  const outlast = async () => {
+    deliver('GC_KFEXTACT_QUERY', { ...told, state: 2, leftTime: 2 });
+    await game.step(4000);
+    return KFCrownEnterPanel.instance.inStage();
+  };
+  expect([await outlast(), game.text('txtEnd')]).toEqual([true, expect.stringContaining('时')]);
+  turn('contests.kind', 'none');
+  expect(await outlast()).toBe(false);
+  await game.press('btnBag');
 });
 
 test('leaving the countdown leaves the event', async () => {

@@ -45,7 +45,7 @@ abstract class CrownBoard<S extends typeof KFCrownBoardPanelScene> extends BaseP
       rewards.map((tier) => this.prizeOf(tier)),
       own,
     );
-    showEventEnd(this.shown, txtEnd, this.end, KFCrownEnterPanel.instance);
+    showEventEnd(this, txtEnd, this.end, KFCrownEnterPanel.instance);
   }
 }
 

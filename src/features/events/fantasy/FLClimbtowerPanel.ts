@@ -90,7 +90,7 @@ export class FLClimbtowerPanel extends BasePanel<typeof FLClimbtowerPanelScene> 
     ui.txtRank.text = Lang.getLangArg('我的排行：{1}', [rank > 0 ? rank : '未上榜']);
     ui.daily.setDatas(this.daily);
     this.showNext();
-    showEventEnd(this.shown, ui.txtEnd, this.end, this);
+    showEventEnd(this, ui.txtEnd, this.end);
   }
 
   private showFloors() {

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { turn } from '../../../../practice/frame';
 import { Panel, startGame } from '../../../../test/game';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
+import { deliver } from '../../../net/receive';
 import { FLClimbtowerPanel } from './FLClimbtowerPanel';
 import { FLCtRewardPanel } from './FLCtRewardPanel';
 import { FLRankChargePanel } from './FLRankChargePanel';
@@ -57,4 +59,17 @@ test('who climbs and who pays: two boards of the same tower', async () => {
   await game.press('list[0].claim.take');
   expect(game.player.diamonds).toBeGreaterThan(diamonds);
   FLCtRewardPanel.instance.close();
+});
+
+test('when its time is up the tower stays for as long as the server has it', async () => {
+  const game = await startGame({ url: '?contests.kind=fantasy' });
+  const tower = await open(game);
+  const outlast = async () => {
+    deliver('GC_TPHUANJING_QUERY', { leftTime: 2, targetLv: 1, maxLv: 9, finishLv: 0, floors: [], roles: [], rank: 0 });
+    await game.step(4000);
+    return tower.inStage();
+  };
+  expect(await outlast()).toBe(true);
+  turn('contests.kind', 'none');
+  expect(await outlast()).toBe(false);
 });

@@ -87,7 +87,7 @@ export class TrailDialog extends BasePanel<typeof TrailDialogScene> {
     });
     setDot(ui.btnTask, this.hasReward);
     this.showBonus();
-    showEventEnd(this.shown, ui.txtEnd, this.end, this);
+    showEventEnd(this, ui.txtEnd, this.end);
   }
 
   private askAboutCamp(camp: number) {
