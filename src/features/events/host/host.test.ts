@@ -91,6 +91,17 @@ test('a page leads to its group, which begins anew after it was closed, and goes
   expect(game.text('place')).toBe('页4402');
 });
 
+test('the tab of a page to which a link leads within its group comes into sight', async () => {
+  const game = await startGame();
+  PanelManager.open(Panel.WELFARE);
+  await game.step(500);
+  const { tabs } = hostOf(Panel.WELFARE).ui;
+  expect(tabs.scrollX).toBe(0);
+  PanelManager.open(Panel.WORK_GIFTS);
+  await game.step(500);
+  expect([tabs.selected, tabs.scrollX > 0]).toEqual([tabs.items.length - 1, true]);
+});
+
 test('of several tabs the last one counts, however slowly their pages come', async () => {
   const game = await startGame();
   await game.open(Superfund1Panel, Panel.FUNDS);
