@@ -23,7 +23,7 @@ export class SGSelectReward extends EventPage<typeof SGSelectRewardScene> {
   GC_ABS_ACT_SHENGONG_QUERY_REWARD_BIG(all: ReceivedFields['GC_ABS_ACT_SHENGONG_QUERY_REWARD_BIG']) {
     this.level = all.nowLv;
     this.groups = all.groups;
-    this.choice = undefined;
+    this.choice = all.groups.flatMap(({ items }) => items).find(({ item }) => item.id === this.choice?.id)?.item;
     this.answered();
   }
 

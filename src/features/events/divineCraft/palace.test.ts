@@ -5,8 +5,10 @@ import { PALACE_KEY } from '../../../../practice/items/money';
 import { startGame } from '../../../../test/game';
 import { RewardCommonPanel } from '../../../gamekit/dialogs/RewardCommonPanel';
 import { ItemInfo, Panel, PanelManager, set } from '../../../uikit/panel';
+import { BagPanel } from '../../bag/page/BagPanel';
 import { hostOf } from '../host/hosts';
 import { type DoorState, doorState, type Floor, withFind } from './floor';
+import { SGSelectReward } from './SGSelectReward';
 import { ShenGongPanel } from './ShenGongPanel';
 
 const thing = set(new ItemInfo(), { id: 102 });
@@ -67,6 +69,18 @@ async function inPalace(keys = 20, way: Panel = Panel.EVENTS_289) {
   await game.step(1000);
   return game;
 }
+
+test('what the player has chosen to look for is still chosen after a look elsewhere', async () => {
+  const game = await startGame();
+  await game.open(ShenGongPanel, open);
+  await game.press('btnSelect', 'spBox[0].items[0].cell');
+  const chosen = game.text('SGSelectReward.txtName');
+  await game.open(BagPanel);
+  await game.press('btnClose');
+  expect(game.text('SGSelectReward.txtName')).toBe(chosen);
+  const { cell } = SGSelectReward.instance.ui.spBox.rows[0].items[0];
+  expect([chosen !== '', cell.getChoose()]).toEqual([true, true]);
+});
 
 test('impatient taps open each door once, and a refusal leaves all of them shut', async () => {
   const game = await inPalace(3);
