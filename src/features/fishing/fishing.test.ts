@@ -95,7 +95,8 @@ test('after a refresh only somebody in the list can be attacked, and the next re
   const game = await lake();
   await game.press('btnGrab', 'HappyFishGrabDialog.list[0]');
   const dialog = HappyFishGrabDialog.instance;
-  dialog.GC_HAPPYFISH_FIGHT_QUERY({ op: 2, targets: [] });
+  // What its first number says is the server's own business.
+  dialog.GC_HAPPYFISH_FIGHT_QUERY({ op: 0, targets: [] });
   await game.press('HappyFishGrabDialog.btnFight');
   expect([game.text().includes('请选择玩家'), LineupPanel.instance.inStage()]).toEqual([true, false]);
   const label = () => dialog.ui.btnRefresh.label;
