@@ -1,5 +1,6 @@
 import { turnForever } from '../../../uikit/motion';
-import { BasePanel, Msg, only } from '../../../uikit/panel';
+import { BasePanel, only } from '../../../uikit/panel';
+import { CavePanel } from '../scene/CavePanel';
 import { CaveEndDialogScene } from './CaveEndDialog.scene';
 
 /** The campaign is won. Whoever stays can still look for what he has missed. */
@@ -26,7 +27,7 @@ export class CaveEndDialog extends BasePanel<typeof CaveEndDialogScene> {
     this.setDialog(false);
     this.press('btnStay', () => this.close());
     this.press('btnLeave', () => {
-      if (Msg.CG_CAVE_LEAVE(this.mapID)) this.close();
+      if (CavePanel.instance.askToLeave()) this.close();
     });
   }
 
