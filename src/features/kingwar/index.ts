@@ -1,5 +1,6 @@
 import { SessionHandler } from '../../boot/SessionHandler';
 import { Combat } from '../../data/Combat';
+import { arePopupsHeld } from '../../data/PopupQueue';
 import { fights } from '../../gamekit/fights/fights';
 import { Match } from '../../gamekit/fights/Match';
 import { showResult, showResultOf } from '../../gamekit/fights/results';
@@ -38,6 +39,7 @@ receive({
 
 const toLadder = () => PanelManager.open(Panel.KING_WAR);
 const left = () => (Match.dianfengFight ? KingWarEndPanel.instance.show() : toLadder());
+arePopupsHeld.when(() => KingWarEndPanel.instance.isOpened);
 
 fights({
   [Combat.LADDER_LINEUP]: { teams: 3, closed: toLadder, left },
