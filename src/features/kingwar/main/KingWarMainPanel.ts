@@ -124,6 +124,9 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
     this.press(tournament.btnExchange, () => kingwarShopPanel.instance.show(Shop.KING_WAR));
     this.press(tournament.btnSchedule, () => showSchedule());
     this.press(tournament.btnEnter, () => PanelManager.open(Panel.KING_WAR_PEAK));
+
+    // Whoever has watched his promotion again is through with it.
+    KingWarRecordPanel.instance.pushHidedCallback(() => this.inStage() && this.tellRank());
   }
 
   override onShow() {
@@ -158,10 +161,15 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
   }
 
   protected override onAppear() {
-    const { data } = this;
     const watched = JJTeamFightDetailPanel.instance.again.takeBack();
     if (watched) KingWarRecordPanel.instance.showFights(watched);
-    else if (Match.jinji_flag) KingWarJinjiPanel.instance.show(data.lvIcon, data.lvName);
+    else this.tellRank();
+  }
+
+  /** The player has yet to hear how his promotion has ended. */
+  private tellRank() {
+    const { lvIcon, lvName } = this.data;
+    if (Match.jinji_flag) KingWarJinjiPanel.instance.show(lvIcon, lvName);
   }
 
   private emptyChest() {
