@@ -103,7 +103,7 @@ export class HeroResetPanel extends BasePanel<typeof HeroResetPanelScene> {
 
   /** The server has done it. */
   done(kind: keyof typeof resets) {
-    if (this.inStage() && this.offer.reset === resets[kind]) this.close();
+    if (this.isOpened && !this.isAwaited && this.offer.reset === resets[kind]) this.close();
   }
 
   protected override onFirst() {

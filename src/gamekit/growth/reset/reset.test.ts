@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { connection } from '../../../../practice/frame/server';
 import { startGame } from '../../../../test/game';
 import { ItemConst } from '../../../data/ItemConst';
+import { BagPanel } from '../../../features/bag/page/BagPanel';
 import { HeroMainPanel } from '../../../features/heroes/window/HeroMainPanel';
 import { HeroBag } from '../../bags/HeroBag';
 import { RewardCommonPanel } from '../../dialogs/RewardCommonPanel';
@@ -38,4 +39,19 @@ test('with two questions under way, the last one is shown and done', async () =>
   await game.press('btnReset');
   await game.step(1000);
   expect([first.lv > 1, second.lv]).toEqual([true, 1]);
+});
+
+test('what was done behind another page is not offered again', async () => {
+  const game = await startGame();
+  const [, hero] = HeroBag.getActiveHeros();
+  await game.open(HeroMainPanel, (panel) => panel.show(hero));
+  await game.press('btnReset');
+  await game.step(200);
+  connection.late = 500;
+  await game.pressAtOnce('HeroResetPanel.btnReset');
+  await game.open(BagPanel);
+  await game.step(1000);
+  BagPanel.instance.close();
+  await game.step(1000);
+  expect([hero.lv, HeroMainPanel.instance.inStage(), HeroResetPanel.instance.inStage()]).toEqual([1, true, false]);
 });
