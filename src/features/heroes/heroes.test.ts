@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { iconOf } from '../../../art/items';
 import { playerOf } from '../../../practice/frame';
 import { connection } from '../../../practice/frame/server';
-import { removeHero } from '../../../practice/heroes/heroes';
+import { removeHero, tellHeroes } from '../../../practice/heroes/heroes';
 import { startGame } from '../../../test/game';
 import { hold, isHeard } from '../../../test/screen';
 import { ItemConst } from '../../data/ItemConst';
@@ -212,6 +212,13 @@ test('the window stays with heroes who are there, and with tabs that they have',
   await game.step(100);
   await game.press('btnRight');
   expect(HeroWatch.hero).toBe(third);
+  // He is not in the first piece of a long list.
+  playerOf('test').send.GC_HERO_BAG_LIST({ heros: [], isFirst: 1 });
+  HeroMainPanel.instance.refresh();
+  await game.step(100);
+  tellHeroes(playerOf('test'));
+  await game.step(100);
+  expect([HeroMainPanel.instance.inStage(), HeroWatch.hero]).toEqual([true, third]);
   removeHero(playerOf('test'), third.index);
   await game.step(100);
   expect(HeroMainPanel.instance.inStage()).toBe(false);
