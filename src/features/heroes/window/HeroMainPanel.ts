@@ -151,6 +151,7 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
 
   protected override onAppear() {
     EventBus.event('open_menu', this);
+    HeroWatch.chosen = undefined;
     // He may have gone while another page lay over this one.
     afterFrames(this.shown, 'gone', 1, () => HeroWatch.hero || this.close());
   }
