@@ -74,9 +74,9 @@ export class RewardNoticeDetailPanel extends BasePanel<typeof RewardNoticeDetail
     const { btnAll, camps, btnQuick, btnStart } = choice;
     this.press(btnAll, () => {
       camps.selected = -1;
-      this.showHeroes('top');
+      this.showHeroes();
     });
-    this.press(camps, () => this.showHeroes('top'));
+    this.press(camps, () => this.showHeroes());
     this.press(btnQuick, () => this.quickSelectHero());
     this.ask(btnStart, () => this.startTask());
     row.places.forEach((place, i) => {
@@ -90,13 +90,12 @@ export class RewardNoticeDetailPanel extends BasePanel<typeof RewardNoticeDetail
     const { colour } = gradeOf(data);
     ui.box.height = isOpen ? DETAIL.whole : DETAIL.started;
     ui.choice.visible = isOpen;
-    ui.choice.camps.selected = -1;
     ui.reward.setItemData(data.item);
     ui.txtName.text = data.name;
     ui.txtName.strokeColor = colour;
     this.showTime(isOpen);
     this.showPlaces();
-    if (isOpen) this.showHeroes('top');
+    if (isOpen) this.showHeroes();
   }
 
   private showTime(isOpen: boolean) {
@@ -144,24 +143,21 @@ export class RewardNoticeDetailPanel extends BasePanel<typeof RewardNoticeDetail
     return new Set(RewardNoticesPanel.instance.totalTask.flatMap(({ heroIndex }) => heroIndex));
   }
 
-  private showHeroes(from?: 'top') {
+  private showHeroes() {
     const { btnAll, camps, list } = this.ui.choice;
     const camp = camps.selected + 1;
     const { taken, places } = this;
     btnAll.selected = !camp;
     const heroes = HeroBag.getActiveHeros().filter((hero) => !camp || hero.camp === camp);
-    list.show(
-      heroes,
-      ({ hero: cell }, hero) => {
-        const isTaken = taken.has(hero.index) || places.includes(hero);
-        cell.setData(hero);
-        cell.setChoose(isTaken);
-        cell.setClick(() => {
-          if (!isTaken) this.put(hero);
-        });
-      },
-      from,
-    );
+    list.about = camp;
+    list.show(heroes, ({ hero: cell }, hero) => {
+      const isTaken = taken.has(hero.index) || places.includes(hero);
+      cell.setData(hero);
+      cell.setChoose(isTaken);
+      cell.setClick(() => {
+        if (!isTaken) this.put(hero);
+      });
+    });
   }
 
   private put(hero: DataHero) {
