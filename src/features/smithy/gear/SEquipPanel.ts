@@ -55,6 +55,7 @@ export class SEquipPanel extends BasePanel<typeof SEquipPanelScene> {
     [this.type] = TYPES;
     this.chosen = 0;
     this.ui.tabEquit.selected = 0;
+    this.ui.stepper.about = undefined;
   }
 
   override onShow() {
@@ -109,7 +110,10 @@ export class SEquipPanel extends BasePanel<typeof SEquipPanelScene> {
     ui.product.setItemData(product);
     ui.product.grey = !products;
     ui.barEquipGrid1.value = Math.min(1, held / recipe.cnt);
-    ui.stepper.setMaxCount(Math.max(1, products));
+    const most = Math.max(1, products);
+    // Whoever comes back from another page goes on with the number that he has chosen.
+    if (ui.stepper.about !== product.id || ui.stepper.getMaxCount() !== most) ui.stepper.setMaxCount(most);
+    ui.stepper.about = product.id;
     this.showPrice(ui.stepper.getCount());
   }
 
