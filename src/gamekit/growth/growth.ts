@@ -10,7 +10,7 @@ const ON_DARK = { key: { color: '#e8cf9a' }, now: { color: cream }, next: { colo
 
 /**
  * What grows, from which value to which: `growth('growth', 420, { x: 90, y: 220 })`. `showGrowth` fills it, and makes it as
- * high as its lines. `isDark` is for lacquered boards.
+ * high as its lines. `isDark` is for lacquered boards. A tap on it is meant for what it lies on.
  */
 export const growth = <const N extends string>(
   name: N,
@@ -22,7 +22,7 @@ export const growth = <const N extends string>(
   const now = Math.round(width * 0.44);
   const arrow = Math.round(width * 0.68);
   return list(
-    { ...props, name, width, cellWidth: width, cellHeight: LINE, pullsWhenFits: false },
+    { ...props, name, width, cellWidth: width, cellHeight: LINE, pullsWhenFits: false, ghost: true },
     image({ name: 'icon', y: 4, width: 36, height: 36 }),
     note({ name: 'txtKey', x: 44, width: now - 52, fontSize: 22, ...line, ...colours.key }),
     text({ name: 'txtNow', x: now, width: arrow - now - 8, ...line, ...colours.now }),
