@@ -173,8 +173,12 @@ test('what the next star takes is there, also when the server tells of the last 
   const named = { heroId: hero.id, heroIndex: hero.index };
   player.send.GC_HERO_JUEXING_DO({ ...named, oldHero, oldDynamic, newHero, newDynamic, skills: [], returned: [] });
   player.send.GC_HERO_BAG_ADD({ hero: newHero });
+  connection.late = 300;
+  await game.step(200);
+  // Until then the page is as it was.
+  expect(game.text('boxPanel')).toContain('6阶');
   await game.step(500);
-  expect(game.text('boxPanel')).toContain('升星材料');
+  expect(game.text('boxPanel')).toContain('1500/100');
 });
 
 test('the window turns to the next hero when all is known of him, and goes on to whoever was wanted last', async () => {

@@ -42,9 +42,13 @@ export class HeroStarPanel extends BasePanel<typeof HeroStarPanelScene> {
     const { hero } = HeroWatch;
     const next = StarUps.nextOf(hero);
     const last = StarUps.maxOf(hero);
+    const { boxStar, boxMax } = this.ui;
+    // He has just got a star, and the server is about to tell of the next one.
+    if (!next && !last && boxStar.about === hero) return;
+    boxStar.about = hero;
     // Until the server has told of this very hero there is nothing to see, and nothing to spend.
-    this.ui.boxStar.visible = !!next;
-    this.ui.boxMax.visible = !next && !!last;
+    boxStar.visible = !!next;
+    boxMax.visible = !next && !!last;
     if (next) this.showNext(next);
     else if (last) this.showLast(last);
   }
