@@ -13,7 +13,7 @@ export const HeroWatch = store(
       HeroBag.curDynamicIndex = index;
       this.chosen = undefined;
     }
-    /** Whom the player has chosen elsewhere since he was seen there. */
+    /** Whom the player has chosen elsewhere since that window was seen. */
     chosen?: DataHero;
 
     get hero() {

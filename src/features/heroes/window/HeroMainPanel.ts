@@ -332,6 +332,10 @@ export class HeroMainPanel extends BasePanel<typeof HeroMainPanelScene> {
   GC_HERO_RESET() {
     this.renew();
   }
+  /** More is open to him now than the server has told of. */
+  GC_HERO_JUEXING_DO({ heroIndex }: ReceivedFields['GC_HERO_JUEXING_DO']) {
+    if (heroIndex === HeroWatch.herIndex) this.renew();
+  }
   GC_SHENBING_HERO_QUERY(carried: ReceivedFields['GC_SHENBING_HERO_QUERY']) {
     hearOfWeapon(carried);
     this.refreshSoon();

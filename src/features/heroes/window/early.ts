@@ -27,5 +27,4 @@ receive({
   GC_HERO_BAG_DELETE: showAgain,
   GC_HERO_BAG_LOCK: showAgain,
   GC_HERO_EQUIP_QUERY: showAgain,
-  GC_HERO_JUEXING_DO: showAgain,
 });
