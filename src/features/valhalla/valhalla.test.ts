@@ -198,6 +198,9 @@ test('only what the player looks at now is shown, however late answers come', as
     0,
     expect.stringContaining('昆仑鼓'),
   ]);
+  const { length } = game.sent;
+  await game.press('kinds.item0');
+  expect(game.sent.slice(length)).toEqual([]);
 
   // The answer for one curio, or for one pattern, comes when another one is open.
   QwzUpStar.instance.show(DRUM);

@@ -57,7 +57,7 @@ export class ValhallaQWZ extends BasePanel<typeof ValhallaQWZScene> {
 
   protected override onFirst() {
     const { kinds, btnAll, colours, camps } = this.ui;
-    this.press(kinds, () => this.choose((kinds.selected + 1) as CurioKind));
+    kinds.on('choose', this, () => this.choose((kinds.selected + 1) as CurioKind));
     this.press(btnAll, () => this.filter(-1));
     for (const filter of [colours, camps]) this.press(filter, () => this.filter(filter.selected));
   }
