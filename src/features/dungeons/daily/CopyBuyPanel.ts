@@ -30,7 +30,7 @@ export class CopyBuyPanel extends BasePanel<typeof CopyBuyPanelScene> {
   }
 
   onBought(type: number) {
-    if (this.isOpened && type === this.offer.type) this.close();
+    if (this.isOpened && !this.isAwaited && type === this.offer.type) this.close();
   }
 
   protected override onFirst() {
