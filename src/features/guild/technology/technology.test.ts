@@ -81,5 +81,7 @@ test('skills open with the guild, grow by steps, and return what they have taken
   await game.press('TecResetPanel.btnReset');
   expect(game.text('attrs')).toMatch(/^攻击\n0\n\(\+60\)/);
   expect(game.player.items[109]).toBe(100);
+  await game.press('btnReset');
+  expect(game.text('TecResetPanel')).toContain('没有可返还的材料');
   expect(game.faults()).toEqual([]);
 });
