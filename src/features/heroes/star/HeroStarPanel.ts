@@ -14,9 +14,9 @@ import { StarUps } from './starUps';
 
 type Next = ReceivedFields['GC_HERO_JUEXING_QUERY'];
 
-/** From here on stars bring empowerments: the first three open with the next ones. */
+/** From here on each star brings an empowerment. */
 const EMPOWERED = 10;
-const LOCKS = ['11星解锁', '12星解锁', '13星解锁'];
+const LOCKS = ['11星解锁', '12星解锁', '13星解锁', '14星解锁', '15星解锁'];
 const FRUIT_STARS = 6;
 const UPGRADED = 1;
 
