@@ -4,7 +4,7 @@ import { battles, beginBattle } from '../fight/kinds';
 import { answer, day, helps, type Player } from '../kit';
 import { listOf } from '../role';
 import { campTowers, floorOf, gainsOf, hasReward, rewardsOf, sky, type Tower, takeReward } from './climb';
-import { fightsIn, headsOf, storeysOf } from './floors';
+import { fightsIn, guardsAt, headsOf, storeysOf } from './floors';
 
 const CAMPS_FROM = 300;
 const DAILY = 10;
@@ -34,7 +34,7 @@ answer({
   CG_CAMPTOWER_FIGHT_QUERY(player, copyID, lv) {
     const tower = campTower(copyID);
     if (!tower) return;
-    const guards = tower.guards(lv);
+    const guards = guardsAt(player, tower, lv);
     player.send.GC_CAMPTOWER_FIGHT_QUERY({
       fight: {
         copyID,
