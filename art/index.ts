@@ -61,8 +61,9 @@ function dataResource(path: string): Resource | undefined {
   );
 }
 
-/** Players wait for these: what all views share, the city, and the ground of each fight. */
-const awaited = /^res\/(map\/\d+\/bg\.|image\/com\/(common\.sheet|yunying\/main\.sheet|main\/))/;
+/** Players wait for these: the first picture, what all views share, the city, and the ground of each fight. */
+const awaited =
+  /^(assets\/image\/\w+\.jpg|res\/(map\/\d+\/bg\.|image\/com\/((common|grid|yunying\/main)\.sheet|main\/)))/;
 
 /** Browsers go by what is in a file, so pictures of all endings are packed alike. */
 const drawn = (path: string, draw: () => Paintable, isBehind = false): Resource => ({

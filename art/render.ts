@@ -62,9 +62,10 @@ export function rendered(drawing: Paintable, type: WebPicture = 'webp'): Promise
 /** Chosen so that it looks at least as good as the usual packing. Both know a colour for every four pixels. */
 const tight = {
   webp: { quality: 55, alphaQuality: 45, speed: 7, chromaSubsampling: 2 },
-  moving: { quality: 48, alphaQuality: 34, speed: 6, chromaSubsampling: 2 },
+  /** Each fight waits for a dozen of them. */
+  moving: { quality: 48, alphaQuality: 34, speed: 4, chromaSubsampling: 2 },
   /** With ornaments that hardly show. There are few, and everybody waits for them: they take several times as long. */
-  sheet: { quality: 62, alphaQuality: 48, speed: 5, chromaSubsampling: 2 },
+  sheet: { quality: 58, alphaQuality: 48, speed: 5, chromaSubsampling: 2 },
 };
 
 /** Finds the same look in fewer bytes, in several times as long. */
