@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { systemNamed } from './device';
 import { keyboard } from './keyboard';
 import { storage } from './storage';
 import { resetStores } from './store';
@@ -43,4 +44,8 @@ test('a key is down until it is released or the page loses the keyboard', () => 
   keyboard.releaseAll();
   expect(keyboard.isDown('Control')).toBe(false);
   expect(heard).toEqual(['+Control', '+i', '-i', '-Control']);
+});
+
+test('devices of Apple are known by every name that apps have for their systems', () => {
+  expect(['iOS', 'iPhone OS', 'iPadOS', 'Android'].map(systemNamed)).toEqual(['ios', 'ios', 'ios', 'android']);
 });
