@@ -9,6 +9,8 @@ interface Trouble {
   part: RegExp;
   times: number;
   waits: boolean;
+  /** Its beginning comes. */
+  begins?: boolean;
 }
 
 /** Other names for all scripts, as if each had changed. */
@@ -45,7 +47,10 @@ export async function openWeb(built: readonly BuiltFile[], port = 0) {
     if (trouble) {
       trouble.times--;
       if (!trouble.waits) {
-        request.socket.destroy();
+        const end = () => request.socket.destroy();
+        if (trouble.begins) {
+          response.writeHead(200, { 'Content-Type': 'text/javascript', 'Content-Length': 9 }).write('//', end);
+        } else end();
         return true;
       }
       await new Promise<void>((done) => waiting.push(done));
@@ -66,6 +71,10 @@ export async function openWeb(built: readonly BuiltFile[], port = 0) {
     /** So many requests for files whose path has this in it never get an answer. */
     lose(part: RegExp, times = Number.POSITIVE_INFINITY) {
       troubles.push({ part, times, waits: false });
+    },
+    /** Of these files only the beginning comes. */
+    breakOff(part: RegExp) {
+      troubles.push({ part, times: Number.POSITIVE_INFINITY, waits: false, begins: true });
     },
     /** These get theirs when all is well again. */
     hold(part: RegExp) {
