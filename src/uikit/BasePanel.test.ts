@@ -646,11 +646,15 @@ class Asking extends BasePanel<typeof ListScene> {
   readonly scene = ListScene;
   readonly letter = this.subject(0);
   readonly seen: number[] = [];
+  readonly asked: number[] = [];
   choose(tab: number) {
-    this.letter.wanted = tab;
-    this.present();
+    (this.ui.tabs as Tabs).choose(tab);
+  }
+  protected override onFirst() {
+    this.askByTab(this.ui.tabs as Tabs, this.letter);
   }
   protected override query() {
+    this.asked.push(this.letter.wanted);
     return true;
   }
   tell(tab: number) {
@@ -658,6 +662,7 @@ class Asking extends BasePanel<typeof ListScene> {
   }
   override onShow() {
     this.seen.push(this.letter.shown);
+    (this.ui.tabs as Tabs).selected = this.letter.shown;
   }
 }
 
@@ -676,6 +681,9 @@ test('what is wanted is shown when the server tells it, and after a refusal the 
   panel.choose(1);
   unlockAll();
   expect([panel.seen, panel.letter.wanted]).toEqual([[0, 0, 2, 2], 2]);
+  // Of the tab in sight all is known.
+  panel.choose(2);
+  expect(panel.asked).toEqual([0, 1, 2, 1]);
 });
 
 test('a page stays until the next one has come, and when that is refused', async () => {

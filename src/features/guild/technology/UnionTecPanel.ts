@@ -57,10 +57,7 @@ export class UnionTecPanel extends BasePanel<typeof UnionTecPanelScene> {
 
   protected override onFirst() {
     const { jobs } = this.ui;
-    this.press('jobs', () => {
-      this.job.wanted = jobs.selected + 1;
-      this.present();
-    });
+    this.askByTab(jobs, this.job, 1);
     this.ask('btnUp', () => {
       const job = this.job.shown;
       const { tier } = this.chosen ?? {};

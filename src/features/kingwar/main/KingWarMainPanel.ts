@@ -103,10 +103,7 @@ export class KingWarMainPanel extends BasePanel<typeof KingWarMainPanelScene> {
     ladder.wind.type = SkeletonSprite.TYPE_PANEL;
     ladder.wind.play('animation');
     ladder.wind.body = 'summit';
-    this.press(tabs, () => {
-      this.tab.wanted = tabs.selected;
-      this.present();
-    });
+    this.askByTab(tabs, this.tab);
     this.press('btnHelp', () => CommonHelpPanel.instance.show(helps[this.tab.shown]));
 
     this.press(ladder.btnOrder, () => KingWarOrderPanel.instance.show());

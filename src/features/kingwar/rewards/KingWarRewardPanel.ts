@@ -62,10 +62,7 @@ export class KingWarRewardPanel extends BasePanel<typeof KingWarRewardPanelScene
   protected override onFirst() {
     const { tabs } = this.ui;
     this.setDialog(true, 0.8, SLIDE);
-    this.press(tabs, () => {
-      this.type.wanted = tabs.selected + 1;
-      this.present();
-    });
+    this.askByTab(tabs, this.type, DAILY);
   }
 
   override onShow() {

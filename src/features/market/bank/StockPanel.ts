@@ -63,10 +63,7 @@ export class StockPanel extends BasePanel<typeof StockPanelScene> {
 
   protected override onFirst() {
     const { btnTab } = this.ui;
-    this.press(btnTab, () => {
-      this.country.wanted = btnTab.selected + 1;
-      this.present();
-    });
+    this.askByTab(btnTab, this.country, 1);
     this.press('btnBuy', () => this.openTrade(TradeType.BUY));
     this.press('btnSale', () => this.openTrade(TradeType.SALE));
     this.press('btnCard', () => PanelManager.open(this.goId));

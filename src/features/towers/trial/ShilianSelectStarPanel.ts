@@ -28,10 +28,7 @@ export class ShilianSelectStarPanel extends BasePanel<typeof ShilianSelectStarPa
 
   protected override onFirst() {
     const { tabs } = this.ui;
-    this.press('tabs', () => {
-      this.tab.wanted = tabs.selected;
-      this.present();
-    });
+    this.askByTab(tabs, this.tab);
   }
 
   override onShow() {
