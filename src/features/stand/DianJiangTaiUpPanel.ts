@@ -72,7 +72,7 @@ export class DianJiangTaiUpPanel extends BasePanel<typeof DianJiangTaiUpPanelSce
 
   protected override onFirst() {
     const { camps } = this.ui;
-    this.press(camps, () => {
+    camps.on('choose', this, () => {
       this.camp.wanted = CAMPS[camps.selected];
       this.present();
     });

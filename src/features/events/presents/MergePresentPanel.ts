@@ -40,7 +40,7 @@ export class MergePresentPanel extends PresentsPanel<typeof MergePresentPanelSce
   protected override onFirst() {
     super.onFirst();
     const { tabs } = this.ui;
-    this.press(tabs, () => this.showGroup(MERGE_PRESENTS, pages[tabs.selected]));
+    tabs.on('choose', this, () => this.showGroup(MERGE_PRESENTS, pages[tabs.selected]));
   }
 
   override onShow() {

@@ -82,7 +82,7 @@ export class CaishenTaskPanel extends EventPage<typeof CaishenTaskPanelScene> {
     this.press('btnHelp', () => CommonHelpPanel.instance.show(Help.WEALTH_GOD_TASKS));
     this.press('btnPer', () => this.slide(-1));
     this.press('btnNext', () => this.slide(1));
-    this.press(tabs, () => {
+    tabs.on('choose', this, () => {
       this.board.wanted = tabs.selected;
       this.page = 0;
       this.present();

@@ -40,7 +40,7 @@ export class SuperFirstChargePanel extends EventPage<typeof SuperFirstChargePane
   protected override onFirst() {
     const { tabs, hero, btnCharge } = this.ui;
     hero.setScale(SIZE);
-    this.press(tabs, () => this.showGroup(Panel.FIRST_RECHARGE, pages[tabs.selected]));
+    tabs.on('choose', this, () => this.showGroup(Panel.FIRST_RECHARGE, pages[tabs.selected]));
     this.ask(btnCharge, () => {
       const { giftId } = deedOf(this.gift.days);
       if (giftId !== undefined) return Msg.CG_ABS_ACT_GET(this.gift.activityId, giftId, 0, 1);

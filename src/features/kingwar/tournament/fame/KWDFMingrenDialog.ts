@@ -82,7 +82,7 @@ export class KWDFMingrenDialog extends BasePanel<typeof KWDFMingrenDialogScene> 
     const { tab, best, btnFire } = this.ui;
     this.setFull();
     this.press('btnBack', () => this.close());
-    this.press(tab, () => {
+    tab.on('choose', this, () => {
       this.tab.wanted = tab.selected ? ZONE : OWN;
       this.present();
     });
