@@ -138,7 +138,7 @@ async function byItsName(path: string) {
 
 /** The first picture is there before any network. Nobody sees it for long, and everybody waits for the package. */
 const LOADING = 'assets/image/login1.jpg';
-const LOADING_QUALITY = 50;
+const LOADING_QUALITY = 42;
 const pictures = ['0.jpg', '1.jpg', '2.jpg', 'blank.png', 'icon.png'];
 
 /** All that the app's own tool wants. */
