@@ -1,5 +1,6 @@
 import { type LoadOptions, loader, type Wanted } from '../engine/loader';
 import { Global } from './Global';
+import { Lang } from './Lang';
 
 /** The one road by which the client loads resources. */
 export class ResLoader {
@@ -12,6 +13,18 @@ export class ResLoader {
     loader.retryDelay = 2000;
     loader.retries = 3;
     loader.onLoose = (path) => Global.resource.add(path);
+  }
+
+  /**
+   * Where the lists of files lie that this build has made, by their languages. When they are gone, a later build's do as well: what
+   * fits is taken from there.
+   */
+  static takeLists(lists: Readonly<Record<string, string>>) {
+    Lang.brought = Object.keys(lists);
+    loader.listPaths = () => {
+      const language = Lang.nearest(Lang.getAssetsLang());
+      return [lists[language], `files.${language}.json`];
+    };
   }
 
   /** Completes even if something is missing; `getRes` then gives nothing. */

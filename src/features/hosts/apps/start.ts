@@ -1,5 +1,4 @@
 import { Global } from '../../../base/Global';
-import { Lang } from '../../../base/Lang';
 import { offered } from '../../../base/offered';
 import { ResLoader } from '../../../base/ResLoader';
 import { fail, first } from '../../../boot/entry';
@@ -11,7 +10,6 @@ import { queryOf } from '../../../boot/web';
 import { withoutPage } from '../../../engine/app';
 import { reportFailure } from '../../../engine/errors';
 import { http } from '../../../engine/http';
-import { loader } from '../../../engine/loader';
 import { surround } from '../../../engine/surroundings';
 import { after, afterFrames, stop } from '../../../engine/timers';
 import { fieldsOf } from '../answers';
@@ -52,12 +50,7 @@ export function startInApp({ kind, channel, lists }: Packed) {
   ResLoader.init();
   // The first picture waits for no network.
   ResLoader.load(keepStartFiles(), { done: () => afterFrames(state, 'seen', 2, () => inApp('launchSuccess')?.()) });
-  Lang.brought = Object.keys(lists);
-  loader.listPaths = () => {
-    const language = Lang.nearest(Lang.getAssetsLang());
-    // The package may be older than what lies there, and takes what fits it as long as that is there.
-    return [lists[language], `files.${language}.json`];
-  };
+  ResLoader.takeLists(lists);
   choosePictures();
   GameWorld.instance.firstShow();
   followApp();
