@@ -47,10 +47,7 @@ export abstract class EventPage<S extends Scene = Scene> extends BasePanel<S> {
   want(tab: EventTab) {
     // What is known of it may be new.
     if (tab.id === this.eventSubject.shown?.id) this.eventSubject.shown = tab;
-    else {
-      this.endDialogs();
-      if (this.inStage()) this.beginAnew();
-    }
+    else this.endDialogs();
     this.eventSubject.wanted = tab;
   }
 
@@ -93,6 +90,8 @@ export abstract class EventPage<S extends Scene = Scene> extends BasePanel<S> {
     if (group !== this.group || !this.isOpened) return;
     const event = this.chosen(EventGroups.tabsOf(group));
     if (event) {
+      // Under tabs around it, it begins anew by itself.
+      if (this.inStage() && event.id !== this.eventSubject.shown?.id) this.beginAnew();
       this.want(event);
       this.askForDetail();
     } else {
